@@ -1,0 +1,103 @@
+import { randInt, shuffled } from "../../src/core/random.ts";
+import type { QuestionRecord, TeachBlock } from "../../src/questions/types.ts";
+import type { MadeQuestion, Random } from "./types.ts";
+
+/** What a maker adds to any question: hint, working, teaching, picture and the like. */
+type Extras = Omit<Partial<QuestionRecord>, "type" | "question" | "answer" | "options">;
+
+/** A wrong answer that a child really gives, and what to tell the child who gave it. */
+export type Mistake = readonly [answer: string | number, feedback: string];
+
+const MOST_OPTIONS = 4;
+
+function withOptions(
+  type: "mcq" | "numeric",
+  question: string,
+  answer: string,
+  mistakes: readonly Mistake[],
+  random: Random,
+  extras: Extras,
+): MadeQuestion {
+  const feedback: Record<string, string> = {};
+  const wrong: string[] = [];
+  for (const [mistake, says] of mistakes) {
+    const text = String(mistake);
+    if (text === answer || wrong.includes(text) || wrong.length === MOST_OPTIONS - 1) continue;
+    wrong.push(text);
+    if (says) feedback[text] = says;
+  }
+  return {
+    type,
+    question,
+    answer,
+    options: shuffled([answer, ...wrong], random),
+    ...(Object.keys(feedback).length > 0 ? { feedback } : {}),
+    ...extras,
+  };
+}
+
+/** A question answered by choosing a text. Mistakes beyond the third, and repeats, are left out. */
+export function choice(
+  question: string,
+  answer: string,
+  mistakes: readonly Mistake[],
+  random: Random,
+  extras: Extras = {},
+): MadeQuestion {
+  return withOptions("mcq", question, answer, mistakes, random, extras);
+}
+
+/**
+ * A question answered by choosing a number. When the mistakes fall together, near values fill up
+ * the four options; `show` writes a number as the child sees it (a unit, pounds, a fraction).
+ */
+export function numberChoice(
+  question: string,
+  answer: number,
+  mistakes: readonly (readonly [number, string])[],
+  random: Random,
+  extras: Extras & { show?: (value: number) => string; step?: number } = {},
+): MadeQuestion {
+  const { show = String, step = 1, ...rest } = extras;
+  const all: Mistake[] = mistakes
+    .filter(([value]) => Number.isFinite(value))
+    .map(([value, says]) => [show(value), says]);
+  const sign = answer < 0 ? -1 : 1;
+  for (let n = 1; n <= 6; n++) {
+    const near = answer + sign * step * (n % 2 === 0 ? -n / 2 : (n + 1) / 2);
+    // An answer that cannot be below 0 has no wrong option below 0 either.
+    if (answer >= 0 && near < 0) continue;
+    all.push([show(Math.round(near * 1e6) / 1e6), ""]);
+  }
+  return withOptions("numeric", question, show(answer), all, random, rest);
+}
+
+/** A question answered by typing. `accept` lists other texts that are just as right. */
+export function typed(
+  question: string,
+  answer: string | number,
+  extras: Extras = {},
+): MadeQuestion {
+  return { type: "fill", question, answer: String(answer), ...extras };
+}
+
+/** Declared teaching, with the plain worked steps that go with it. */
+export function taught(
+  teach: TeachBlock & { steps: NonNullable<TeachBlock["steps"]> },
+): Pick<QuestionRecord, "teach" | "teachTier" | "workingSteps"> {
+  const workingSteps = teach.steps.map((step) => {
+    const value = step.valueText ?? step.value;
+    const sum =
+      step.expr && value !== undefined && !step.expr.includes("=")
+        ? `${step.expr} = ${value}`
+        : (step.expr ?? "");
+    return [step.say, sum].filter(Boolean).join(" ");
+  });
+  return { teach, teachTier: "declared", workingSteps };
+}
+
+/** A different whole number from the one given, in the same range. */
+export function another(not: number, low: number, high: number, random: Random): number {
+  const value = randInt(low, high - 1, random);
+  return value >= not ? value + 1 : value;
+}

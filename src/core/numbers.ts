@@ -1,0 +1,20 @@
+export function clamp(value: number, low: number, high: number): number {
+  return Math.min(high, Math.max(low, value));
+}
+
+/** The point at `t` of the way from a to b. */
+export function lerp(a: number, b: number, t: number): number {
+  return a + (b - a) * t;
+}
+
+/** Eases from 0 to 1 and overshoots a little before it settles. */
+export function easeOutBack(t: number): number {
+  const overshoot = 1.70158;
+  return 1 + (overshoot + 1) * (t - 1) ** 3 + overshoot * (t - 1) ** 2;
+}
+
+/** A part of a total as a whole percentage from 0 to 100; a total of 0 gives 0. */
+export function percentOf(part: number, total: number): number {
+  if (!(total > 0) || !(part > 0)) return 0;
+  return Math.min(100, Math.round((100 * part) / total));
+}
