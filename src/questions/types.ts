@@ -112,8 +112,8 @@ export interface QuestionChart {
   caption?: string;
 }
 
-/** A geometry or science figure above a question; its fields differ by kind. */
-export type FigureSpec = { kind: string } & Record<string, unknown>;
+/** A geometry or science figure above a question; its fields differ by type. */
+export type FigureSpec = { type: string; alt?: string } & Record<string, unknown>;
 
 export interface MarkCriterion {
   id: string;
