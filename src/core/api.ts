@@ -1,0 +1,62 @@
+import { readText } from "./storage.ts";
+
+declare global {
+  var __API_URL__: string | undefined;
+  var __ZQ_NATIVE__: string | undefined;
+}
+
+const LOOPBACK_HOSTS = ["localhost", "127.0.0.1", "::1", "[::1]"];
+
+function findApiBase(): string {
+  if (globalThis.__API_URL__) return globalThis.__API_URL__;
+  const host = globalThis.location?.hostname;
+  return host && !LOOPBACK_HOSTS.includes(host) ? "/api" : "http://localhost:3001/api";
+}
+
+/** The back-end's address, without a slash at its end; fixed for the life of the page. */
+export const API_BASE = findApiBase();
+
+/** Session-storage key of the signed-in child's bearer token. */
+export const TOKEN_KEY = "hub_token";
+/** Session-storage key of the signed-in child's record. */
+export const KID_KEY = "hub_kid";
+
+/** What a refused request fails with; a request without any reply fails with another error. */
+export class ApiError extends Error {
+  readonly status: number;
+
+  constructor(message: string, status: number) {
+    super(message);
+    this.name = "ApiError";
+    this.status = status;
+  }
+}
+
+export type Method = "GET" | "POST" | "PUT" | "DELETE";
+
+/** The only road to the back-end: JSON in and out, the session's token along. */
+export async function apiRequest<T = Record<string, unknown>>(
+  method: Method,
+  path: string,
+  body?: unknown,
+  extraHeaders?: Record<string, string>,
+): Promise<T> {
+  const token = readText("session", TOKEN_KEY);
+  const reply = await fetch(API_BASE + path, {
+    method,
+    headers: {
+      "Content-Type": "application/json",
+      ...(token ? { Authorization: `Bearer ${token}` } : {}),
+      ...extraHeaders,
+    },
+    ...(body ? { body: JSON.stringify(body) } : {}),
+  });
+  const data = await reply.json().catch(() => ({}));
+  if (!reply.ok) throw new ApiError(data?.error || `HTTP ${reply.status}`, reply.status);
+  return data as T;
+}
+
+/** The words for a child when something they did has failed. */
+export function errorText(error: unknown, otherwise = "Something went wrong"): string {
+  return (error instanceof Error && error.message) || otherwise;
+}

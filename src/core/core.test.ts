@@ -1,0 +1,122 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { ApiError, apiRequest } from "./api.ts";
+import { featureOn, loadFeatures } from "./features.ts";
+import { getLang, setLang, speechLocale, translate } from "./language.ts";
+import { clamp, percentOf } from "./numbers.ts";
+import { gradeName, setRegion, stageBands, subjectMeta } from "./region.ts";
+import { escapeHtml, fnv1a, safeUrl } from "./text.ts";
+
+function storage(): Storage {
+  const entries = new Map<string, string>();
+  return {
+    getItem: (key: string) => entries.get(key) ?? null,
+    setItem: (key: string, value: string) => void entries.set(key, value),
+    removeItem: (key: string) => void entries.delete(key),
+  } as unknown as Storage;
+}
+
+function answer(status: number, body: string) {
+  const sent = vi.fn(
+    async (_url: string, _init: RequestInit) => new Response(body || null, { status }),
+  );
+  vi.stubGlobal("fetch", sent);
+  return sent;
+}
+
+afterEach(() => vi.unstubAllGlobals());
+
+test("a request carries the token only when one is held, and a body only when there is one", async () => {
+  const session = storage();
+  vi.stubGlobal("sessionStorage", session);
+  const sent = answer(200, '{"a":1}');
+  expect(await apiRequest("POST", "/x", 0, { "Content-Type": "text/plain" })).toEqual({ a: 1 });
+  expect(sent.mock.calls[0]?.[1]).toEqual({
+    method: "POST",
+    headers: { "Content-Type": "text/plain" },
+  });
+  session.setItem("hub_token", "t1");
+  await apiRequest("POST", "/x", { b: 2 });
+  expect(sent.mock.calls[1]?.[1]).toMatchObject({
+    headers: { Authorization: "Bearer t1" },
+    body: '{"b":2}',
+  });
+});
+
+test.each([
+  [422, '{"error":"PIN is wrong"}', "PIN is wrong"],
+  [500, "<h1>Oops</h1>", "HTTP 500"],
+])("a refused request (%i) fails with words to show", async (status, body, message) => {
+  answer(status, body);
+  const failure = await apiRequest("GET", "/x").catch((error) => error);
+  expect(failure).toBeInstanceOf(ApiError);
+  expect(failure).toMatchObject({ message, status });
+});
+
+test("a reply without a body counts as an empty record", async () => {
+  answer(204, "");
+  expect(await apiRequest("GET", "/x")).toEqual({});
+});
+
+test("features are on unless switched off; a failed read keeps the last switches", async () => {
+  answer(200, '{"features":{"chess":false,"music":null}}');
+  await loadFeatures();
+  expect([featureOn("chess"), featureOn("music"), featureOn("toString")]).toEqual([
+    false,
+    true,
+    true,
+  ]);
+  answer(502, "no gateway");
+  await loadFeatures();
+  expect(featureOn("chess")).toBe(false);
+  answer(500, "{}");
+  await loadFeatures();
+  expect(featureOn("chess")).toBe(true);
+});
+
+test.each([
+  ["us", 1, "Kindergarten"],
+  ["us", 2, "Grade 1"],
+  ["uk", 0, "Reception"],
+  ["uk", 12, "Year 12 (A-level)"],
+  ["in", "13", "Class 12"],
+  ["constructor", 4, "Year 4"],
+])("in %s, year %s is %s", (region, year, name) => {
+  expect(gradeName(region, year)).toBe(name);
+});
+
+test("region and language decide the words and the voice", () => {
+  vi.stubGlobal("sessionStorage", storage());
+  expect(stageBands("us").map((band) => band.sub)).toEqual([
+    "Kindergarten–Grade 1",
+    "Grade 2–Grade 5",
+    "Grade 6–Grade 8",
+    "Grade 9–Grade 10",
+    "CogAT · OLSAT · SSAT reasoning",
+  ]);
+  setRegion("in");
+  expect([getLang(), speechLocale(), subjectMeta("11plus")[1]]).toEqual([
+    "hinglish",
+    "hi-IN",
+    "Navodaya & NMMS",
+  ]);
+  expect(translate("diagnostic")).toBe("Level Jaanch");
+  setLang("hi");
+  expect(translate("next_q")).toBe("अगला सवाल →");
+  setLang("en");
+  expect([speechLocale(), translate("no_such_key")]).toEqual(["en-IN", "no_such_key"]);
+});
+
+test("small helpers keep their promises at the edges", () => {
+  expect([fnv1a(""), fnv1a("a"), fnv1a("foobar")]).toEqual([0x811c9dc5, 0xe40c292c, 0xbf9cf968]);
+  expect(escapeHtml(`<a href="x">'&`)).toBe("&lt;a href=&quot;x&quot;&gt;&#39;&amp;");
+  expect(clamp(9, 0, 5)).toBe(5);
+  expect([percentOf(3, 0), percentOf(5, 4), percentOf(1, 3)]).toEqual([0, 100, 33]);
+  const addresses = ["javascript:alert(1)", "data:text/html,x", "", null, "HTTPS://a.org/b"];
+  expect(addresses.map((address) => safeUrl(address))).toEqual([
+    null,
+    null,
+    null,
+    null,
+    "https://a.org/b",
+  ]);
+});

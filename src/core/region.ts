@@ -1,0 +1,121 @@
+import { readText, writeText } from "./storage.ts";
+
+const REGION_KEY = "hub_region";
+
+export type RegionId = "uk" | "us" | "in";
+
+interface Region {
+  id: RegionId;
+  locale: string;
+  grade(year: number): string;
+  /** Names of the four school stages. */
+  stages: [string, string, string, string];
+  entranceExam: { name: string; sub: string };
+}
+
+const UK: Region = {
+  id: "uk",
+  locale: "en-GB",
+  grade: (year) => {
+    if (year <= 0) return "Reception";
+    return year >= 12 ? `Year ${year} (A-level)` : `Year ${year}`;
+  },
+  stages: ["Key Stage 1", "Key Stage 2", "Key Stage 3", "GCSE"],
+  entranceExam: { name: "11 Plus", sub: "Entrance-exam prep" },
+};
+
+/** Looked up with texts from outside, so a map: a plain record would also answer "constructor". */
+export const REGIONS = new Map<string, Region>([
+  ["uk", UK],
+  [
+    "us",
+    {
+      id: "us",
+      locale: "en-US",
+      grade: (year) => (year <= 1 ? "Kindergarten" : `Grade ${year - 1}`),
+      stages: ["Early Elementary", "Elementary", "Middle School", "High School"],
+      entranceExam: { name: "Gifted & Talented", sub: "CogAT · OLSAT · SSAT reasoning" },
+    },
+  ],
+  [
+    "in",
+    {
+      id: "in",
+      locale: "en-IN",
+      grade: (year) => (year <= 1 ? "UKG" : `Class ${year - 1}`),
+      stages: ["Primary", "Upper Primary", "Middle School", "Secondary"],
+      entranceExam: { name: "Navodaya & NMMS", sub: "Reasoning & scholarship prep" },
+    },
+  ],
+]);
+
+function regionOf(id: string | null | undefined): Region {
+  return REGIONS.get(id ?? "") ?? UK;
+}
+
+export function getRegion(): string {
+  return readText("session", REGION_KEY) || "uk";
+}
+
+/** Keeps the region that the back-end names in its catalogue and topic replies. */
+export function setRegion(region: string | null | undefined): void {
+  if (region) writeText("session", REGION_KEY, region);
+}
+
+export function regionLocale(region: string = getRegion()): string {
+  return regionOf(region).locale;
+}
+
+/** The name of a school year in a region: Year 2 is Grade 1 and Class 1. */
+export function gradeName(region: string | null | undefined, year: number | string): string {
+  return regionOf(region).grade(Number(year));
+}
+
+const SUBJECT_META = new Map<string, [emoji: string, name: string, colour: string]>([
+  ["maths", ["📐", "Maths", "#2563eb"]],
+  ["science", ["🔬", "Science", "#0e9488"]],
+  ["english", ["📚", "English", "#7c3aed"]],
+  ["11plus", ["🎓", "11 Plus", "#d97706"]],
+  ["humanities", ["🌍", "Humanities", "#ca8a04"]],
+  ["hindi", ["🕉️", "Hindi", "#ea580c"]],
+]);
+
+/** Emoji, display name and colour of a subject. */
+export function subjectMeta(subject: string): [emoji: string, name: string, colour: string] {
+  const [emoji, name, colour] = SUBJECT_META.get(subject) ?? ["📘", subject, "#2563eb"];
+  return [emoji, subject === "11plus" ? regionOf(getRegion()).entranceExam.name : name, colour];
+}
+
+/** One school stage, or the entrance exam, as the learn browsers list it. */
+export interface StageBand {
+  id: string;
+  name: string;
+  /** The range of its grades, or what the exam band is for. */
+  sub: string;
+  years: number[];
+  emoji: string;
+  color: string;
+  subject?: string;
+}
+
+const STAGES = [
+  { id: "ks1", years: [1, 2], emoji: "🌱", color: "#16a34a" },
+  { id: "ks2", years: [3, 4, 5, 6], emoji: "📗", color: "#2563eb" },
+  { id: "ks3", years: [7, 8, 9], emoji: "📘", color: "#7c3aed" },
+  { id: "ks4", years: [10, 11], emoji: "🎓", color: "#dc2626" },
+];
+
+export function stageBands(region: string | null | undefined): StageBand[] {
+  const { grade, stages } = regionOf(region);
+  const { entranceExam } = regionOf(region || getRegion());
+  const bands: StageBand[] = STAGES.map((stage, i) => {
+    const first = grade(stage.years[0] as number);
+    const last = grade(stage.years.at(-1) as number);
+    const sub = first === last ? first : `${first}–${last}`;
+    return { ...stage, name: stages[i] as string, sub };
+  });
+  return [
+    ...bands,
+    { id: "11plus", ...entranceExam, years: [], emoji: "🏅", color: "#d97706", subject: "11plus" },
+  ];
+}
