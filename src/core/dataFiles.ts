@@ -1,0 +1,101 @@
+import { useEffect, useState } from "react";
+
+type DataFile = Record<string, unknown>;
+
+export interface QuizQuestion {
+  q: string;
+  options: string[];
+  a: string;
+}
+
+export interface CourseUnit {
+  title: string;
+  emoji: string;
+  cards: { heading: string; text: string }[];
+  quiz: QuizQuestion[];
+}
+
+export interface AcademyCourse {
+  title: string;
+  emoji: string;
+  units: CourseUnit[];
+}
+
+export interface Routine {
+  title: string;
+  emoji: string;
+  steps: string[];
+}
+
+export interface ScavengerHunt {
+  title: string;
+  emoji: string;
+  items: string[];
+}
+
+/** What the data files hold, for every screen of the page; empty until a file has arrived. */
+export const tables = {
+  courses: {} as Record<string, AcademyCourse>,
+  codingLevels: [] as unknown[],
+  codingLoopLevels: [] as unknown[],
+  codingQuiz: [] as unknown[],
+  languages: {} as Record<string, unknown>,
+  spelling: {} as Record<string, unknown>,
+  routines: {} as Record<string, Routine>,
+  scavenger: {} as Record<string, ScavengerHunt>,
+};
+
+const files = new Map<string, Promise<DataFile>>();
+
+/** A data file served beside the app, read once per page. A file that cannot be read is empty. */
+export function loadDataFile(name: string): Promise<DataFile> {
+  const kept = files.get(name);
+  if (kept) return kept;
+  const address = new URL(`data/${name}.json`, document.baseURI);
+  const file = fetch(address)
+    .then((reply) => reply.json() as Promise<DataFile>)
+    .catch(() => {
+      files.delete(name);
+      return {};
+    });
+  files.set(name, file);
+  return file;
+}
+
+const applied = new Set<string>();
+
+/** Loads a data file and hands it to `apply` once per page; true when it has been applied. */
+export function useDataFile(name: string, apply: (file: DataFile) => void): boolean {
+  const [, redraw] = useState(0);
+  useEffect(() => {
+    if (applied.has(name)) return undefined;
+    let mounted = true;
+    loadDataFile(name).then((file) => {
+      if (!applied.has(name)) apply(file);
+      applied.add(name);
+      if (mounted) redraw((n) => n + 1);
+    });
+    return () => {
+      mounted = false;
+    };
+  }, [name]);
+  return applied.has(name);
+}
+
+/** Fills the named tables from a file; what the file does not hold becomes empty. */
+function fill(names: (keyof typeof tables)[]): (file: DataFile) => void {
+  return (file) => {
+    for (const name of names) {
+      const empty = Array.isArray(tables[name]) ? [] : {};
+      Object.assign(tables, { [name]: file[name] ?? empty });
+    }
+  };
+}
+
+const fillCourses = fill(["courses"]);
+const fillCoding = fill(["codingLevels", "codingLoopLevels", "codingQuiz"]);
+const fillContent = fill(["languages", "spelling", "routines", "scavenger"]);
+
+export const useCourses = () => useDataFile("courses", fillCourses);
+export const useCoding = () => useDataFile("coding", fillCoding);
+export const useContent = () => useDataFile("content", fillContent);

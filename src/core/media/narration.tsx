@@ -1,0 +1,124 @@
+import { type CSSProperties, useCallback, useEffect, useRef, useState } from "react";
+import { pressable } from "../access/pressable.ts";
+import { stopSpeaking } from "./speech.ts";
+
+export interface NarrationToken {
+  text: string;
+  start: number;
+  /** Exclusive. */
+  end: number;
+  /** A run of blanks between words. */
+  space: boolean;
+}
+
+/** Words and the blanks between them, every character kept. */
+export function narrationTokens(text: unknown): NarrationToken[] {
+  return Array.from(String(text ?? "").matchAll(/\s+|\S+/g), (match) => ({
+    text: match[0],
+    start: match.index,
+    end: match.index + match[0].length,
+    space: match[0].trim() === "",
+  }));
+}
+
+/** The word that holds a character, or -1. */
+export function wordAtCharacter(tokens: NarrationToken[], character: number): number {
+  return tokens.findIndex(
+    (token) => !token.space && token.start <= character && character < token.end,
+  );
+}
+
+/** Reads a text aloud and tells which word is being said. */
+export function useNarration() {
+  const [wordAt, setWordAt] = useState(-1);
+  const [playing, setPlaying] = useState(false);
+  const [tokens, setTokens] = useState<NarrationToken[]>([]);
+  const built = useRef<NarrationToken[]>([]);
+
+  const build = useCallback((text: string) => {
+    built.current = narrationTokens(text);
+    setTokens(built.current);
+    return built.current;
+  }, []);
+
+  const stop = useCallback(() => {
+    stopSpeaking();
+    setPlaying(false);
+    setWordAt(-1);
+  }, []);
+
+  const narrate = useCallback(
+    (text: string, lang = "en-GB", rate = 0.9): boolean => {
+      stopSpeaking();
+      setWordAt(-1);
+      if (!globalThis.speechSynthesis) {
+        setPlaying(false);
+        return false;
+      }
+      if (built.current.length === 0) build(text);
+      try {
+        const utterance = new SpeechSynthesisUtterance(text);
+        utterance.lang = lang;
+        utterance.rate = rate;
+        utterance.onboundary = (event) => {
+          if (event.name && event.name !== "word") return;
+          const word = wordAtCharacter(built.current, event.charIndex);
+          if (word >= 0) setWordAt(word);
+        };
+        const finish = () => {
+          setWordAt(-1);
+          setPlaying(false);
+        };
+        utterance.onend = finish;
+        utterance.onerror = finish;
+        setPlaying(true);
+        speechSynthesis.speak(utterance);
+      } catch {
+        setPlaying(false);
+      }
+      return true;
+    },
+    [build],
+  );
+
+  useEffect(() => stopSpeaking, []);
+
+  return { wordAt, playing, tokens, build, narrate, stop };
+}
+
+interface NarratedTextProps {
+  tokens: NarrationToken[];
+  wordAt: number;
+  text: string;
+  style?: CSSProperties;
+  onWord?: (index: number, word: string) => void;
+}
+
+/** A text whose spoken word is lit up; its words can be pressed when `onWord` is given. */
+export function NarratedText({ tokens, wordAt, text, style, onWord }: NarratedTextProps) {
+  if (tokens.length === 0) return <div style={style}>{text}</div>;
+  return (
+    <div style={style}>
+      {tokens.map((token, i) => {
+        if (token.space) return token.text;
+        const spoken = i === wordAt;
+        return (
+          <span
+            key={token.start}
+            {...pressable(onWord && (() => onWord(i, token.text)), {
+              label: `Hear "${token.text}"`,
+            })}
+            style={{
+              borderRadius: 4,
+              background: spoken ? "#fde68a" : "transparent",
+              padding: spoken ? "1px 3px" : 0,
+              ...(onWord ? { cursor: "pointer" } : {}),
+            }}
+          >
+            {token.text}
+          </span>
+        );
+      })}
+    </div>
+  );
+}

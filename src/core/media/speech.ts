@@ -1,0 +1,67 @@
+/** Says a text, in place of whatever is being said. Silent where the device cannot speak. */
+export function speak(text: string, lang = "en-GB", rate = 1): void {
+  try {
+    const { speechSynthesis } = globalThis;
+    if (!speechSynthesis) return;
+    speechSynthesis.cancel();
+    const utterance = new SpeechSynthesisUtterance(text);
+    utterance.lang = lang;
+    utterance.rate = rate;
+    speechSynthesis.speak(utterance);
+  } catch {
+    // The child can read the text.
+  }
+}
+
+export function stopSpeaking(): void {
+  try {
+    globalThis.speechSynthesis?.cancel();
+  } catch {
+    // Nothing was being said.
+  }
+}
+
+interface Recognition {
+  lang: string;
+  interimResults: boolean;
+  maxAlternatives: number;
+  onresult: (event: { results: ArrayLike<ArrayLike<{ transcript: string }>> }) => void;
+  onerror: () => void;
+  onend: () => void;
+  start(): void;
+}
+
+type RecognitionMaker = new () => Recognition;
+
+declare global {
+  var SpeechRecognition: RecognitionMaker | undefined;
+  var webkitSpeechRecognition: RecognitionMaker | undefined;
+}
+
+export type Heard =
+  /** `text` joins all guesses, to look for an expected word; `first` is the best guess. */
+  { text: string; first: string } | { error: "unsupported" | "error" | "noresult" };
+
+/** Listens for one utterance. Never fails: what went wrong is in the result. */
+export function listenOnce(lang: string): Promise<Heard> {
+  const Maker = globalThis.SpeechRecognition ?? globalThis.webkitSpeechRecognition;
+  if (!Maker) return Promise.resolve({ error: "unsupported" });
+  // The first event settles the promise; an end that follows an error changes nothing.
+  return new Promise((resolve) => {
+    try {
+      const recognition = new Maker();
+      recognition.lang = lang;
+      recognition.interimResults = false;
+      recognition.maxAlternatives = 3;
+      recognition.onresult = (event) => {
+        const guesses = Array.from(event.results[0] ?? [], (guess) => guess.transcript);
+        resolve({ text: guesses.join(" "), first: guesses[0] ?? "" });
+      };
+      recognition.onerror = () => resolve({ error: "error" });
+      recognition.onend = () => resolve({ error: "noresult" });
+      recognition.start();
+    } catch {
+      resolve({ error: "error" });
+    }
+  });
+}

@@ -1,0 +1,20 @@
+const BANDS = ["ks1", "ks2l", "ks2u", "ks3", "ks4"];
+
+/** The last school year of each band. */
+const LAST_YEARS = [2, 4, 6, 9, 11];
+
+/**
+ * The items that suit a child's reading: of their year's band or the two below it. When fewer than
+ * `min` suit, all of them.
+ */
+export function filterByBand<T extends { band?: string }>(
+  items: T[],
+  year: number | null | undefined,
+  min = 8,
+): T[] {
+  const band = year && year >= 1 ? LAST_YEARS.findIndex((last) => year <= last) : -1;
+  if (band < 0) return items;
+  const allowed = BANDS.slice(Math.max(0, band - 2), band + 1);
+  const suited = items.filter((item) => !item.band || allowed.includes(item.band));
+  return suited.length >= min ? suited : items;
+}

@@ -1,0 +1,57 @@
+import { KID_KEY, TOKEN_KEY } from "./api.ts";
+import { readJson, readText, writeJson, writeText } from "./storage.ts";
+
+/** The signed-in child, as the back-end sends them; every field may be missing. */
+export interface KidRecord {
+  id?: string;
+  name?: string;
+  /** School year, 0 for Reception. */
+  yearGroup?: number;
+  points?: number;
+  streak?: number;
+}
+
+export interface LoginReply {
+  token?: unknown;
+  kid?: KidRecord;
+}
+
+const clearers = new Set<() => void>();
+
+/** Registers a page-wide cache that holds one child's data: the next child must not see it. */
+export function clearOnChildChange(clear: () => void): void {
+  clearers.add(clear);
+}
+
+function forgetChild(): void {
+  for (const clear of clearers) clear();
+}
+
+export function isSignedIn(): boolean {
+  return !!readText("session", TOKEN_KEY);
+}
+
+export function readKid(): KidRecord | null {
+  return readJson<KidRecord>("session", KID_KEY);
+}
+
+/** Changes fields of the stored child, for example the year that the child picked. */
+export function updateKid(fields: Partial<KidRecord>): void {
+  writeJson("session", KID_KEY, { ...readKid(), ...fields });
+}
+
+/** Keeps a sign-in. A reply without a token is an error, and nothing is stored then. */
+export function startSession({ token, kid }: LoginReply): void {
+  if (typeof token !== "string" || token.trim() === "") {
+    throw new Error("Signing in didn't work. Please try again.");
+  }
+  forgetChild();
+  writeText("session", TOKEN_KEY, token);
+  writeJson("session", KID_KEY, kid ?? {});
+}
+
+export function endSession(): void {
+  writeText("session", TOKEN_KEY, null);
+  writeText("session", KID_KEY, null);
+  forgetChild();
+}

@@ -1,0 +1,29 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+
+/**
+ * Guards an action that posts: while one runs, a second press is ignored, so that two quick taps
+ * never cost twice. `busy` is for the look of the button.
+ */
+export function useBusy(): [busy: boolean, run: (action: () => Promise<unknown>) => Promise<void>] {
+  const running = useRef(false);
+  const shown = useRef(true);
+  const [busy, setBusy] = useState(false);
+  useEffect(() => {
+    shown.current = true;
+    return () => {
+      shown.current = false;
+    };
+  }, []);
+  const run = useCallback(async (action: () => Promise<unknown>) => {
+    if (running.current) return;
+    running.current = true;
+    setBusy(true);
+    try {
+      await action();
+    } finally {
+      running.current = false;
+      if (shown.current) setBusy(false);
+    }
+  }, []);
+  return [busy, run];
+}
