@@ -16,7 +16,7 @@ export function Page({ children, maxWidth = 920, wash }: PageProps) {
     ? `linear-gradient(180deg, ${wash} 0, ${COLORS.bg} 280px, ${COLORS.bg} 100%)`
     : COLORS.bg;
   return (
-    <div style={{ minHeight: "100vh", background }}>
+    <div className="zq-ground" style={{ minHeight: "100vh", background }}>
       <div
         className="fade-up zq-page"
         style={{ maxWidth, margin: "0 auto", padding: "22px 20px 60px" }}
@@ -59,7 +59,10 @@ export function ScreenFrame(props: ScreenFrameProps) {
           <button type="button" onClick={back} aria-label="Back" style={GHOST_BUTTON}>
             ←
           </button>
-          <h1 style={{ flex: 1, minWidth: 0, margin: 0, fontSize: 18, fontWeight: 900 }}>
+          <h1
+            className="zq-banner-title"
+            style={{ flex: 1, minWidth: 0, margin: 0, fontSize: 18, fontWeight: 900 }}
+          >
             {title}
           </h1>
           {right}
@@ -112,6 +115,7 @@ export function ScreenFrame(props: ScreenFrameProps) {
               {emoji ?? section.emoji}
             </span>
             <h1
+              className="zq-banner-title"
               style={{
                 ...ONE_LINE,
                 margin: 0,

@@ -1,0 +1,35 @@
+import type { IncomingMessage } from "node:http";
+
+/** A refusal, with a sentence that a child or a developer can read. */
+export class Refusal extends Error {
+  readonly status: number;
+
+  constructor(status: number, message: string) {
+    super(message);
+    this.status = status;
+  }
+}
+
+export const notFound = (what: string) => new Refusal(404, `${what} was not found`);
+export const badRequest = (sentence: string) => new Refusal(400, sentence);
+export const conflict = (sentence: string) => new Refusal(409, sentence);
+
+const MOST_BYTES = 10_000_000;
+
+/** The request's JSON body; an empty record when there is none. */
+export async function readBody(request: IncomingMessage): Promise<unknown> {
+  const parts: Buffer[] = [];
+  let size = 0;
+  for await (const part of request) {
+    size += (part as Buffer).length;
+    // The rest is still read, and dropped: a closed connection would hide the reply from the app.
+    if (size <= MOST_BYTES) parts.push(part as Buffer);
+  }
+  if (size > MOST_BYTES) throw new Refusal(413, "This is too big to send");
+  if (size === 0) return {};
+  try {
+    return JSON.parse(Buffer.concat(parts).toString("utf8"));
+  } catch {
+    throw badRequest("The request is not valid JSON");
+  }
+}

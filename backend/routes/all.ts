@@ -1,0 +1,57 @@
+import type { Route } from "../router.ts";
+import { academyRoutes } from "./academy.ts";
+import { activitiesRoutes } from "./activities.ts";
+import { catalogRoutes } from "./catalog.ts";
+import { classesRoutes } from "./classes.ts";
+import { coachRoutes } from "./coach.ts";
+import { coursesRoutes } from "./courses.ts";
+import { diagnosticRoutes } from "./diagnostic.ts";
+import { examsRoutes } from "./exams.ts";
+import { giftsRoutes } from "./gifts.ts";
+import { lessonsRoutes } from "./lessons.ts";
+import { notificationsRoutes } from "./notifications.ts";
+import { offlineRoutes } from "./offline.ts";
+import { outsideRoutes } from "./outside.ts";
+import { pathsRoutes } from "./paths.ts";
+import { practiceRoutes } from "./practice.ts";
+import { profileRoutes } from "./profile.ts";
+import { progressRoutes } from "./progress.ts";
+import { questsRoutes } from "./quests.ts";
+import { ranksRoutes } from "./ranks.ts";
+import { reelsRoutes } from "./reels.ts";
+import { reportsRoutes } from "./reports.ts";
+import { rewardsRoutes } from "./rewards.ts";
+import { sessionRoutes } from "./session.ts";
+import { todayRoutes } from "./today.ts";
+import { uploadsRoutes } from "./uploads.ts";
+import { walletRoutes } from "./wallet.ts";
+
+/** Every operation, one file per family. */
+export const ROUTES: Route[] = [
+  ...sessionRoutes,
+  ...catalogRoutes,
+  ...todayRoutes,
+  ...practiceRoutes,
+  ...examsRoutes,
+  ...diagnosticRoutes,
+  ...lessonsRoutes,
+  ...reelsRoutes,
+  ...coachRoutes,
+  ...walletRoutes,
+  ...rewardsRoutes,
+  ...questsRoutes,
+  ...ranksRoutes,
+  ...progressRoutes,
+  ...activitiesRoutes,
+  ...notificationsRoutes,
+  ...profileRoutes,
+  ...offlineRoutes,
+  ...coursesRoutes,
+  ...pathsRoutes,
+  ...outsideRoutes,
+  ...classesRoutes,
+  ...academyRoutes,
+  ...giftsRoutes,
+  ...reportsRoutes,
+  ...uploadsRoutes,
+];

@@ -1,0 +1,4 @@
+import type { Route } from "../router.ts";
+
+/** Gift links. */
+export const giftsRoutes: Route[] = [];

@@ -1,0 +1,4 @@
+import type { Route } from "../router.ts";
+
+/** Notifications. */
+export const notificationsRoutes: Route[] = [];

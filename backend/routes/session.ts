@@ -1,0 +1,41 @@
+import { findByLogin, openSession } from "../accounts.ts";
+import { fields, text } from "../check.ts";
+import { Refusal } from "../http.ts";
+import type { Route } from "../router.ts";
+
+/** Activities whose screens are not built yet: the app hides them. The list shrinks as they arrive. */
+const NOT_BUILT = [
+  "superacademy honing arsenal siege livebattle arcade3 games sprint quest quizbattle survival",
+  "chores reading readlib readingworld books typing flashcards languages spelling handwriting",
+  "quizzes makedo tables vmlab diagramlab sciencelab billsim blockcoder storytime readaloud",
+  "writing coding chess logic music geography phonicsblend fluency tactics mate2 winmaterial",
+  "vocab cjwriting codelogic codelab money wellbeing oracy careers examtech factlab sandboxes",
+  "aiplay debate chessboard",
+].flatMap((line) => line.split(" "));
+
+/** Sign-in and the app's configuration. */
+export const sessionRoutes: Route[] = [
+  {
+    method: "GET",
+    path: "/config",
+    open: true,
+    answer: () => ({
+      features: Object.fromEntries(NOT_BUILT.map((id) => [id, false])),
+      config: { honing: { levels: 5 } },
+    }),
+  },
+  {
+    method: "POST",
+    path: "/auth/kid/login",
+    open: true,
+    answer: ({ store, region, body }) => {
+      const given = fields(body);
+      const child = findByLogin(store, region, text(given, "kidId", 40), text(given, "pin", 40));
+      if (!child) throw new Refusal(401, "That ID and PIN don't match. Please try again.");
+      return {
+        token: openSession(store, region, child),
+        kid: { id: child.id, name: child.name, yearGroup: child.yearGroup, points: 0, streak: 0 },
+      };
+    },
+  },
+];

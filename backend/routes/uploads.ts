@@ -1,0 +1,4 @@
+import type { Route } from "../router.ts";
+
+/** Photos. */
+export const uploadsRoutes: Route[] = [];

@@ -1,0 +1,4 @@
+import type { Route } from "../router.ts";
+
+/** Points: wallet, saving, giving, study points. */
+export const walletRoutes: Route[] = [];

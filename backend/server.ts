@@ -1,0 +1,119 @@
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from "node:http";
+import type { AddressInfo } from "node:net";
+import type { RegionId } from "../src/core/region.ts";
+import { addDemoFamily, findBySession } from "./accounts.ts";
+import { conflict, notFound, Refusal, readBody } from "./http.ts";
+import { makeRouter } from "./router.ts";
+import { ROUTES } from "./routes/all.ts";
+import { type Child, childRecords, type Store } from "./store.ts";
+
+const findRoute = makeRouter(ROUTES);
+
+/** Keys of requests that were carried out, with their time: a repeated one changes nothing. */
+const receivedKeys = childRecords("receivedKeys", (): Record<string, number> => ({}));
+const KEYS_KEPT_MS = 60 * 24 * 3600 * 1000;
+
+function rememberKey(child: Child, key: string, now: number): void {
+  const keys = receivedKeys(child);
+  keys[key] = now;
+  for (const [old, at] of Object.entries(keys)) {
+    if (now - at <= KEYS_KEPT_MS) break;
+    delete keys[old];
+  }
+}
+
+function isLoopback(origin: string): boolean {
+  try {
+    return ["localhost", "127.0.0.1", "[::1]"].includes(new URL(origin).hostname);
+  } catch {
+    return false;
+  }
+}
+
+/** The app's own pages, on whatever local port, may read the replies. */
+function allowOrigin(request: IncomingMessage, reply: ServerResponse): void {
+  const { origin } = request.headers;
+  if (!origin || !isLoopback(origin)) return;
+  reply.setHeader("Access-Control-Allow-Origin", origin);
+  reply.setHeader("Vary", "Origin");
+  reply.setHeader("Access-Control-Allow-Headers", "Authorization, Content-Type, Idempotency-Key");
+  reply.setHeader("Access-Control-Allow-Methods", "GET, POST, PUT");
+  reply.setHeader("Access-Control-Max-Age", "600");
+}
+
+export interface ApiOptions {
+  region: RegionId;
+  store: Store;
+  /** The clock and the dice, for tests. */
+  now?: () => number;
+  random?: () => number;
+}
+
+async function carryOut(request: IncomingMessage, options: ApiOptions): Promise<unknown> {
+  const { region, store, now = Date.now, random = Math.random } = options;
+  const url = new URL(request.url ?? "/", "http://localhost");
+  const body = await readBody(request);
+  const match = url.pathname.startsWith("/api/")
+    ? findRoute(request.method ?? "GET", url.pathname.slice(4))
+    : null;
+  if (!match) throw notFound("This address");
+  const child = findBySession(store, region, request.headers.authorization);
+  if (!child && !match.route.open) throw new Refusal(401, "Please sign in again");
+  const key = request.headers["idempotency-key"];
+  if (child && typeof key === "string" && Object.hasOwn(receivedKeys(child), key)) {
+    throw conflict("This was received before");
+  }
+  const result = await match.route.answer({
+    region,
+    store,
+    child: child as Child,
+    params: match.params,
+    query: url.searchParams,
+    body,
+    headers: request.headers,
+    now: now(),
+    random,
+  });
+  if (child && typeof key === "string") rememberKey(child, key, now());
+  if (request.method !== "GET") store.changed();
+  return result ?? {};
+}
+
+async function handle(
+  request: IncomingMessage,
+  reply: ServerResponse,
+  options: ApiOptions,
+): Promise<void> {
+  allowOrigin(request, reply);
+  if (request.method === "OPTIONS") {
+    reply.writeHead(204).end();
+    return;
+  }
+  let status = 200;
+  let record: unknown;
+  try {
+    record = await carryOut(request, options);
+  } catch (error) {
+    status = error instanceof Refusal ? error.status : 500;
+    if (status === 500) console.error(`${request.method} ${request.url}`, error);
+    record = { error: status === 500 ? "Something went wrong here" : (error as Error).message };
+  }
+  reply.writeHead(status, { "Content-Type": "application/json", "Cache-Control": "no-store" });
+  reply.end(JSON.stringify(record));
+}
+
+/** One region's back-end; `server.listen` starts it. */
+export function makeApi(options: ApiOptions): Server {
+  addDemoFamily(options.store, options.region);
+  return createServer((request, reply) => {
+    handle(request, reply, options).catch(() => reply.destroy());
+  });
+}
+
+/** Starts a server on a port (0 takes a free one) and gives its port. */
+export function listen(server: Server, port: number, host?: string): Promise<number> {
+  return new Promise((resolve, reject) => {
+    server.once("error", reject);
+    server.listen(port, host, () => resolve((server.address() as AddressInfo).port));
+  });
+}

@@ -1,0 +1,61 @@
+import { createReadStream, existsSync, statSync } from "node:fs";
+import { createServer, request as forward, type Server } from "node:http";
+import { extname, join, normalize } from "node:path";
+
+const TYPES: Record<string, string> = {
+  ".html": "text/html; charset=utf-8",
+  ".js": "text/javascript; charset=utf-8",
+  ".css": "text/css; charset=utf-8",
+  ".json": "application/json; charset=utf-8",
+  ".webmanifest": "application/manifest+json",
+  ".svg": "image/svg+xml",
+  ".woff2": "font/woff2",
+};
+
+/** Named by their content, so a browser may keep them for good. */
+const KEPT_FOR_GOOD = /\/chunk-[A-Z0-9]+\.js$|\/app\.js$|\.woff2$|\.svg$/;
+
+interface PageServerOptions {
+  dist: string;
+  /** Port of the back-end that "/api" is forwarded to. */
+  apiPort: number;
+  /** Hands the app this back-end address in place of the configuration script's own. */
+  apiUrl?: string;
+}
+
+/** Serves the built app, and its back-end under "/api" of the same address. */
+export function makePageServer({ dist, apiPort, apiUrl }: PageServerOptions): Server {
+  return createServer((request, reply) => {
+    const { pathname } = new URL(request.url ?? "/", "http://localhost");
+    if (pathname.startsWith("/api/")) {
+      const { method, headers, url: path } = request;
+      const onward = forward({ port: apiPort, method, headers, path }, (answer) => {
+        reply.writeHead(answer.statusCode ?? 502, answer.headers);
+        answer.pipe(reply);
+      });
+      onward.on("error", () => reply.writeHead(502).end());
+      request.pipe(onward);
+      return;
+    }
+    if (apiUrl && pathname === "/config.js") {
+      reply.writeHead(200, { "Content-Type": TYPES[".js"], "Cache-Control": "no-cache" });
+      reply.end(`window.__API_URL__ = ${JSON.stringify(apiUrl)};`);
+      return;
+    }
+    // URL parsing has taken out "..", encoded ones are taken out here.
+    let path = join(dist, normalize(decodeURIComponent(pathname)));
+    if (pathname.endsWith("/")) path = join(path, "index.html");
+    else if (!extname(path) && existsSync(`${path}.html`)) path += ".html";
+    if (!path.startsWith(dist) || !existsSync(path) || !statSync(path).isFile()) {
+      reply.writeHead(404, { "Content-Type": "text/plain" }).end("Not found");
+      return;
+    }
+    reply.writeHead(200, {
+      "Content-Type": TYPES[extname(path)] ?? "application/octet-stream",
+      "Cache-Control": KEPT_FOR_GOOD.test(pathname)
+        ? "public, max-age=31536000, immutable"
+        : "no-cache",
+    });
+    createReadStream(path).pipe(reply);
+  });
+}

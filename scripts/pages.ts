@@ -1,0 +1,96 @@
+import { readFileSync } from "node:fs";
+
+/** Puts the accessibility classes on the page before anything is drawn. */
+const ACCESSIBILITY = `try {
+  const a11y = JSON.parse(localStorage.getItem("a11y") || "{}");
+  const { classList } = document.documentElement;
+  for (const name of ["dys", "lexend", "big", "contrast", "focus"]) if (a11y[name]) classList.add(name);
+  if (a11y.motion) classList.add("reduce-motion");
+  if (a11y.overlay) classList.add("tint-" + a11y.overlay);
+} catch {}`;
+
+/** The default page is also the phone shell's, which has no back-end at its own address. */
+const androidAddress = (productionApi: string) => `try {
+  const stored = localStorage.getItem("zq_api_url") || "";
+  window.__API_URL__ = /^https?:\\/\\//.test(stored) ? stored.replace(/\\/+$/, "") : ${JSON.stringify(productionApi)};
+  window.__ZQ_NATIVE__ = "android";
+} catch { window.__API_URL__ = ${JSON.stringify(productionApi)}; }`;
+
+const REGISTER_WORKER = `if ("serviceWorker" in navigator) addEventListener("load", () => {
+  navigator.serviceWorker.register("/sw.js").catch(() => {});
+});`;
+
+const MORE_STYLE = `
+button { transition: transform .05s, filter .12s; }
+button:enabled:hover { filter: brightness(.97); }
+button:enabled:active { transform: translateY(1px); }
+:focus-visible { outline: 2.5px solid #4f46e5; outline-offset: 2px; }
+img, svg { max-width: 100%; }`;
+
+interface PageFacts {
+  /** The entry script with its hash query. */
+  entry: string;
+  /** The modules that the entry script imports. */
+  preloads: string[];
+  configHash: string;
+  productionApi: string;
+}
+
+interface ShellPage {
+  title: string;
+  head?: string;
+  /** Sets the back-end's address, between the root element and the entry script. */
+  address: string;
+  style?: string;
+  end?: string;
+}
+
+function page({ title, head = "", address, style = "", end = "" }: ShellPage, facts: PageFacts) {
+  const css = readFileSync(new URL("page.css", import.meta.url), "utf8");
+  return `<!doctype html>
+<html lang="en">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
+<meta name="theme-color" content="#fff7ec">
+<meta name="mobile-web-app-capable" content="yes">
+<meta name="apple-mobile-web-app-capable" content="yes">
+<title>${title}</title>
+<link rel="icon" href="/icon.svg">
+<link rel="apple-touch-icon" href="/icon.svg">
+<link rel="manifest" href="/manifest.webmanifest">
+<style>
+${css}${style}
+</style>
+${head}<script>${ACCESSIBILITY}</script>
+</head>
+<body>
+<div id="root"></div>
+${address}
+${facts.preloads.map((path) => `<link rel="modulepreload" href="${path}">`).join("\n")}
+<script type="module" src="${facts.entry}"></script>
+${end}</body>
+</html>
+`;
+}
+
+const localApi = (port: number) =>
+  `<script>window.__API_URL__ = "http://localhost:${port}/api";</script>`;
+
+/** The three region pages, by file name. */
+export function shellPages(facts: PageFacts): Record<string, string> {
+  return {
+    "index.html": page(
+      {
+        title: "Glowbits Learning",
+        head: `<script>${androidAddress(facts.productionApi)}</script>\n`,
+        address: `<script src="/config.js?v=${facts.configHash}"></script>`,
+        style: MORE_STYLE,
+        end: `<script>${REGISTER_WORKER}</script>\n`,
+      },
+      facts,
+    ),
+    "in.html": page({ title: "Glowbits Learning — India", address: localApi(3021) }, facts),
+    "us.html": page({ title: "Glowbits Learning — US", address: localApi(3011) }, facts),
+  };
+}

@@ -1,0 +1,107 @@
+// Runs before anything is installed: plain JavaScript, Node's own modules only.
+import { spawnSync } from "node:child_process";
+import { accessSync, constants, existsSync, readFileSync, writeFileSync } from "node:fs";
+import { delimiter, join } from "node:path";
+import { fileURLToPath } from "node:url";
+
+export const ROOT = fileURLToPath(new URL("..", import.meta.url));
+
+const LEAST_NODE = [20, 19];
+
+/** Ends the program with one plain sentence. */
+function giveUp(sentence) {
+  console.error(sentence);
+  process.exit(1);
+}
+
+/** Runs a program in the project's folder and shows what it prints; true when it succeeded. */
+export function run(command, args, options = {}) {
+  const result = spawnSync(command, args, {
+    cwd: ROOT,
+    stdio: "inherit",
+    shell: process.platform === "win32",
+    ...options,
+  });
+  return result.status === 0;
+}
+
+function checkNode() {
+  const [major, minor] = process.versions.node.split(".").map(Number);
+  if (major > LEAST_NODE[0] || (major === LEAST_NODE[0] && minor >= LEAST_NODE[1])) return;
+  giveUp(`Node.js ${LEAST_NODE.join(".")} or newer is needed; this is ${process.versions.node}.`);
+}
+
+/** Installs the packages of the lock file, unless that was done since the file last changed. */
+function installPackages() {
+  const stamp = join(ROOT, "node_modules", ".installed");
+  const lock = readFileSync(join(ROOT, "package-lock.json"), "utf8");
+  if (existsSync(stamp) && readFileSync(stamp, "utf8") === lock) return;
+  console.log("Installing packages…");
+  if (!run("npm", ["ci", "--no-audit", "--no-fund"])) {
+    giveUp("The packages could not be installed. Is this machine online?");
+  }
+  writeFileSync(stamp, lock);
+}
+
+export function prepare() {
+  checkNode();
+  installPackages();
+}
+
+const BROWSERS = [
+  "chromium",
+  "chromium-browser",
+  "google-chrome",
+  "google-chrome-stable",
+  "chrome",
+];
+const USUAL_PLACES = [
+  "/Applications/Google Chrome.app/Contents/MacOS/Google Chrome",
+  "/Applications/Chromium.app/Contents/MacOS/Chromium",
+  "C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe",
+];
+
+function findBrowser() {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  const onPath = (process.env.PATH ?? "")
+    .split(delimiter)
+    .flatMap((folder) => BROWSERS.map((name) => join(folder, name)));
+  return [...onPath, ...USUAL_PLACES].find((path) => {
+    try {
+      accessSync(path, constants.X_OK);
+      return true;
+    } catch {
+      return false;
+    }
+  });
+}
+
+/** Emoji carry much of the art, and Hindi needs its letters. */
+const DEBIAN_PACKAGES = ["chromium", "fonts-noto-color-emoji", "fonts-noto-core"];
+
+function installOnDebian() {
+  if (!existsSync("/etc/debian_version") || process.getuid?.() !== 0) return;
+  const missing = DEBIAN_PACKAGES.filter(
+    (name) => spawnSync("dpkg", ["-s", name], { stdio: "ignore" }).status !== 0,
+  );
+  if (missing.length === 0) return;
+  console.log(`Installing ${missing.join(", ")}…`);
+  const quiet = {
+    stdio: ["ignore", "ignore", "inherit"],
+    env: { ...process.env, DEBIAN_FRONTEND: "noninteractive" },
+  };
+  run("apt-get", ["update"], quiet);
+  run("apt-get", ["install", "-y", "--no-install-recommends", ...missing], quiet);
+}
+
+/** The path of the browser that the tests run in. */
+export function prepareBrowser() {
+  installOnDebian();
+  const browser = findBrowser();
+  if (!browser) {
+    giveUp(
+      "The tests need Chromium or Chrome: install one, or name its program in the setting CHROMIUM.",
+    );
+  }
+  return browser;
+}

@@ -1,0 +1,20 @@
+import { prepare, prepareBrowser, run } from "./setup.js";
+
+prepare();
+process.env.CHROMIUM = prepareBrowser();
+
+const STEPS = [
+  ["Formatting and lint", "biome", "ci", "."],
+  ["Types", "tsc"],
+  ["Build and sizes", "tsx", "scripts/size.ts"],
+  ["Tests", "vitest", "run"],
+];
+
+for (const [name, program, ...args] of STEPS) {
+  console.log(`\n— ${name}`);
+  if (!run("npx", ["--no-install", program, ...args])) {
+    console.error(`\n${name}: failed`);
+    process.exit(1);
+  }
+}
+console.log("\nEverything passed.");

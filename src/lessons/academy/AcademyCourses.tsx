@@ -1,0 +1,1 @@
+export { NotOpenYet as AcademyCourses } from "../../core/design/NotOpenYet.tsx";

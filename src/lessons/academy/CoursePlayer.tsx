@@ -1,0 +1,1 @@
+export { NotOpenYet as CoursePlayer } from "../../core/design/NotOpenYet.tsx";

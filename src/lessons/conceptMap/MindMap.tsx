@@ -1,0 +1,1 @@
+export { NotOpenYet as MindMap } from "../../core/design/NotOpenYet.tsx";

@@ -1,0 +1,1 @@
+export { NotOpenYet as CourseLibrary } from "../../core/design/NotOpenYet.tsx";

@@ -1,0 +1,1 @@
+export { NotOpenYet as AskHelp } from "../../core/design/NotOpenYet.tsx";

@@ -1,0 +1,1 @@
+export { NotOpenYet as JoinClass } from "../../core/design/NotOpenYet.tsx";

@@ -1,0 +1,1 @@
+export { NotOpenYet as LearnLibrary } from "../../core/design/NotOpenYet.tsx";

@@ -1,0 +1,1 @@
+export { NotOpenYet as SubjectBrowser } from "../../core/design/NotOpenYet.tsx";

@@ -1,0 +1,1 @@
+export { NotOpenYet as LicencesScreen } from "../../core/design/NotOpenYet.tsx";

@@ -1,0 +1,1 @@
+export { NotOpenYet as OakLessons } from "../../core/design/NotOpenYet.tsx";

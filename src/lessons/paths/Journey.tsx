@@ -1,0 +1,1 @@
+export { NotOpenYet as Journey } from "../../core/design/NotOpenYet.tsx";

@@ -1,0 +1,1 @@
+export { NotOpenYet as MathCourses } from "../../core/design/NotOpenYet.tsx";

@@ -1,0 +1,1 @@
+export { NotOpenYet as Mocks } from "../../core/design/NotOpenYet.tsx";

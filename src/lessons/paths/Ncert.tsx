@@ -1,0 +1,1 @@
+export { NotOpenYet as Ncert } from "../../core/design/NotOpenYet.tsx";

@@ -1,0 +1,1 @@
+export { NotOpenYet as RuleCards } from "../../core/design/NotOpenYet.tsx";

@@ -1,0 +1,1 @@
+export { NotOpenYet as DiagnosticSession } from "../../core/design/NotOpenYet.tsx";

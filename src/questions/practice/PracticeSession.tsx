@@ -1,0 +1,1 @@
+export { NotOpenYet as PracticeSession } from "../../core/design/NotOpenYet.tsx";

@@ -1,0 +1,1 @@
+export { NotOpenYet as TestSession } from "../../core/design/NotOpenYet.tsx";

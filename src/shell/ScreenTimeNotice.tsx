@@ -1,0 +1,63 @@
+import { useEffect, useState } from "react";
+import { getToday } from "../core/cachedReads.ts";
+import { CARD, GHOST_BUTTON } from "../core/design/tokens.ts";
+import { readText, writeText } from "../core/storage.ts";
+
+/** Counts the minutes of the day and says when the family's screen-time goal is reached. */
+export function ScreenTimeNotice() {
+  const [limit, setLimit] = useState(0);
+  const [shown, setShown] = useState(false);
+
+  useEffect(() => {
+    const key = `screen_${new Date().toISOString().slice(0, 10)}`;
+    const minutes = () => Number(readText("local", key)) || 0;
+    let goal = 0;
+    let mounted = true;
+    getToday().then(
+      ({ screenLimit }) => {
+        if (!mounted || !screenLimit) return;
+        goal = screenLimit;
+        setLimit(goal);
+        if (minutes() >= goal) setShown(true);
+      },
+      () => {},
+    );
+    const timer = setInterval(() => {
+      const count = minutes() + 1;
+      writeText("local", key, String(count));
+      if (goal && count >= goal) setShown(true);
+    }, 60_000);
+    return () => {
+      mounted = false;
+      clearInterval(timer);
+    };
+  }, []);
+
+  if (!shown) return null;
+  return (
+    <div
+      role="status"
+      style={{
+        ...CARD,
+        position: "fixed",
+        left: 12,
+        right: 12,
+        bottom: 88,
+        zIndex: 900,
+        display: "flex",
+        alignItems: "center",
+        gap: 12,
+        maxWidth: 600,
+        margin: "0 auto",
+        padding: "12px 16px",
+      }}
+    >
+      <span style={{ flex: 1 }}>
+        {`🌿 You've reached today's ${limit}-minute screen-time goal — time for a break!`}
+      </span>
+      <button type="button" onClick={() => setShown(false)} style={GHOST_BUTTON}>
+        OK
+      </button>
+    </div>
+  );
+}

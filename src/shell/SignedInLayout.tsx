@@ -1,0 +1,80 @@
+import { useEffect, useMemo, useRef } from "react";
+import { apiRequest } from "../core/api.ts";
+import { endSession, readKid } from "../core/session.ts";
+import { OfflineBanner } from "../sw-register/OfflineBanner.tsx";
+import { AppHeader } from "./header/AppHeader.tsx";
+import { SessionCompleteDialog } from "./header/SessionCompleteDialog.tsx";
+import { NavBar } from "./hubs/NavBar.tsx";
+import { type Go, type NavEntry, pushNav, saveResume } from "./navigation.ts";
+import { ScreenTimeNotice } from "./ScreenTimeNotice.tsx";
+import { SCREENS, screenRow } from "./screenTable.ts";
+
+interface SignedInLayoutProps {
+  at: NavEntry;
+  setAt: (at: NavEntry) => void;
+}
+
+/** What every signed-in screen stands in: header, main area, tab bar. */
+export function SignedInLayout({ at, setAt }: SignedInLayoutProps) {
+  const { screen, ctx } = at;
+  const main = useRef<HTMLElement>(null);
+  // Another context is another visit: a session must not go on with the questions of the last one.
+  const visit = useMemo(() => screen + JSON.stringify(ctx), [screen, ctx]);
+  const kid = useMemo(readKid, [screen]);
+  const show = (next: string) => setAt({ screen: next, ctx });
+
+  const go: Go = (next, nextCtx) => {
+    pushNav(next, nextCtx);
+    saveResume(next, nextCtx);
+    setAt({ screen: next, ctx: nextCtx ?? null });
+    const detail = nextCtx?.subject ? { subject: nextCtx.subject } : null;
+    apiRequest("POST", "/event", { event: `view:${next}`, detail }).catch(() => {});
+  };
+
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      for (const row of Object.values(SCREENS)) if (row.early) row.view?.preload();
+    }, 300);
+    return () => clearTimeout(timer);
+  }, []);
+
+  useEffect(() => window.scrollTo(0, 0), [screen]);
+
+  const row = screenRow(screen);
+  const View = row?.view;
+  const props = row?.props?.({ kid, year: kid?.yearGroup, ctx, go, show });
+
+  return (
+    <>
+      {/* biome-ignore lint/a11y/useValidAnchor: following a "#" address would be a step of the history */}
+      <a
+        href="#zq-main"
+        className="zq-skip"
+        onClick={(event) => {
+          event.preventDefault();
+          main.current?.focus();
+        }}
+      >
+        Skip to the main content
+      </a>
+      <OfflineBanner />
+      <AppHeader
+        kid={kid}
+        go={go}
+        screen={screen}
+        onLogout={() => {
+          endSession();
+          setAt({ screen: "login", ctx: null });
+        }}
+      />
+      <ScreenTimeNotice />
+      <main id="zq-main" ref={main} tabIndex={-1} style={{ outline: "none" }}>
+        {View && (
+          <View key={visit} {...props} {...(row?.back ? { back: () => show(row.back!) } : {})} />
+        )}
+      </main>
+      <SessionCompleteDialog go={go} />
+      <NavBar screen={screen} go={go} yearGroup={kid?.yearGroup} />
+    </>
+  );
+}

@@ -1,0 +1,89 @@
+import { alpha } from "../../core/design/colour.ts";
+import { COLORS } from "../../core/design/tokens.ts";
+
+const OVERLAYS = { cream: "#fbf3df", blue: "#e7f0fb", rose: "#fbecef", green: "#e9f6ec" };
+
+export type Overlay = keyof typeof OVERLAYS;
+
+/** The colour overlays that ease visual stress. */
+export const OVERLAY_COLOURS = OVERLAYS;
+
+const PRESSABLE = `button, [role="button"]`;
+
+/** What the child chose: fonts, sizes, contrast, calm. It wins over the screens' own styles. */
+const ACCESS = `
+.dys * { font-family: "Comic Sans MS", "Trebuchet MS", Verdana, sans-serif !important;
+  letter-spacing: .035em; word-spacing: .08em; line-height: 1.7 !important; }
+.lexend * { font-family: Lexend, "Atkinson Hyperlegible", system-ui, sans-serif !important;
+  letter-spacing: .01em; word-spacing: .06em; line-height: 1.65 !important; }
+html.big { font-size: 118% !important; }
+html.contrast { filter: contrast(1.22) saturate(1.05); }
+.reduce-motion *, .reduce-motion *::before, .reduce-motion *::after,
+.focus *, .focus *::before, .focus *::after { animation-duration: .001ms !important;
+  animation-iteration-count: 1 !important; transition-duration: .001ms !important;
+  scroll-behavior: auto !important; }
+${Object.entries(OVERLAYS)
+  .map(
+    ([id, colour]) =>
+      `.tint-${id} body, .tint-${id} .zq-ground { background: ${colour} !important; }`,
+  )
+  .join("\n")}
+.focus body, .focus .zq-ground { background: #f7f7f5 !important; }
+#zq-ruler { position: fixed; left: 0; right: 0; height: 38px; transform: translateY(-50%);
+  background: rgba(40,80,160,.10); border: solid rgba(40,80,160,.35); border-width: 1px 0;
+  pointer-events: none; z-index: 9998; }
+`;
+
+const RESPONSIVE = `
+* { -webkit-tap-highlight-color: transparent; }
+html, body, #root { max-width: 100%; overflow-x: clip; }
+img, svg, video, iframe, table { max-width: 100%; }
+@media (pointer: coarse) {
+  ${PRESSABLE}, a[onclick], input, select, textarea { min-height: 44px; }
+  input[type="checkbox"], input[type="radio"] { min-height: 0; }
+}
+@media (max-width: 640px) {
+  .zq-page { padding: 16px 12px 56px !important; }
+  .zq-header-inner { padding: 10px 12px !important; }
+  h1 { font-size: 26px !important; }
+  h2 { font-size: 22px !important; }
+  .zq-banner-title { font-size: 18.5px !important; }
+}
+@media (max-width: 500px) { .zq-hide-sm { display: none !important; } }
+@media (max-width: 400px) { .zq-header-inner { padding: 8px 10px !important; } }
+`;
+
+const INTERACTION = `
+.zq-skip { position: fixed; top: 8px; left: 8px; z-index: 10000; padding: 12px 18px;
+  border-radius: 999px; background: ${COLORS.accent}; color: #fff; font-weight: 700; }
+.zq-skip:not(:focus) { width: 1px; height: 1px; padding: 0; overflow: hidden; clip-path: inset(50%); }
+${PRESSABLE}, input, select, textarea, a { transition: background .14s, border-color .14s,
+  box-shadow .14s, filter .12s, color .12s, transform .05s; }
+:is(${PRESSABLE}):not(:disabled, [aria-disabled="true"]):hover { filter: brightness(.97); }
+:is(${PRESSABLE}):not(:disabled, [aria-disabled="true"]):active { transform: translateY(1px); }
+:focus:not(:focus-visible) { outline: none; }
+:focus-visible { outline: 2px solid ${COLORS.primary}; outline-offset: 2px; border-radius: 6px; }
+input:focus-visible, textarea:focus-visible, select:focus-visible {
+  border-color: ${COLORS.primary} !important;
+  box-shadow: 0 0 0 3px ${alpha(COLORS.primary, 0.18)} !important; outline: none; }
+::placeholder { color: ${COLORS.dim}; }
+.reduce-motion :is(${PRESSABLE}, input) { transition: none !important; transform: none !important; }
+`;
+
+const QUESTION_CARD = `
+@keyframes zq-enter { from { opacity: 0; transform: translateY(7px); } }
+@keyframes zq-pop { 0% { transform: scale(.82); } 55% { transform: scale(1.12); } }
+@keyframes zq-shake { 20% { transform: translateX(-5px); } 40% { transform: translateX(5px); }
+  60% { transform: translateX(-3px); } 80% { transform: translateX(3px); } }
+@keyframes zq-sheen { from { background-position: -140% 0; } to { background-position: 240% 0; } }
+.zq-qcard { animation: zq-enter .34s cubic-bezier(.22,.61,.36,1); }
+.zq-opt { animation: zq-enter .3s cubic-bezier(.22,.61,.36,1) backwards; }
+.zq-opt:not(:disabled, [aria-disabled="true"]):hover { transform: translateY(-1px);
+  box-shadow: 0 4px 12px rgba(74,52,22,.1); }
+.zq-opt:not(:disabled, [aria-disabled="true"]):active { transform: scale(.995); }
+.zq-pop { animation: zq-pop .38s; }
+.zq-shake { animation: zq-shake .4s; }
+.zq-strip-energy { background-size: 220% 100% !important; animation: zq-sheen 2.4s linear infinite; }
+`;
+
+export const A11Y_STYLESHEET = ACCESS + RESPONSIVE + INTERACTION + QUESTION_CARD;

@@ -1,0 +1,1 @@
+export { NotOpenYet as Activities } from "../../core/design/NotOpenYet.tsx";

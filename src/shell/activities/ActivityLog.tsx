@@ -1,0 +1,1 @@
+export { NotOpenYet as ActivityLog } from "../../core/design/NotOpenYet.tsx";

@@ -1,0 +1,1 @@
+export { NotOpenYet as RoutinesScreen } from "../../core/design/NotOpenYet.tsx";

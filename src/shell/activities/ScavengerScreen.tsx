@@ -1,0 +1,1 @@
+export { NotOpenYet as ScavengerScreen } from "../../core/design/NotOpenYet.tsx";

@@ -1,0 +1,1 @@
+export { NotOpenYet as Timers } from "../../core/design/NotOpenYet.tsx";

@@ -1,0 +1,1 @@
+export { NotOpenYet as ForgeHub } from "../../core/design/NotOpenYet.tsx";

@@ -1,0 +1,1 @@
+export { NotOpenYet as LearnHub } from "../../core/design/NotOpenYet.tsx";

@@ -1,0 +1,5 @@
+import type { Go } from "../navigation.ts";
+
+export function NavBar(_props: { screen: string; go: Go; yearGroup?: number }) {
+  return null;
+}

@@ -1,0 +1,1 @@
+export { NotOpenYet as PlayHub } from "../../core/design/NotOpenYet.tsx";

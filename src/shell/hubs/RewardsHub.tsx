@@ -1,0 +1,1 @@
+export { NotOpenYet as RewardsHub } from "../../core/design/NotOpenYet.tsx";

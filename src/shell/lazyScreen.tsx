@@ -1,0 +1,95 @@
+import { Component, type ComponentType, type ReactNode, useEffect, useState } from "react";
+import { COLORS, primaryButton } from "../core/design/tokens.ts";
+
+// biome-ignore lint/suspicious/noExplicitAny: each screen takes props of its own
+export type ScreenView = ComponentType<any>;
+
+type Loader = () => Promise<ScreenView> | ScreenView;
+
+export function ScreenLoading() {
+  return (
+    <div role="status" aria-live="polite" style={{ ...CENTRED, color: COLORS.muted }}>
+      Loading…
+    </div>
+  );
+}
+
+const CENTRED = { padding: "64px 20px", textAlign: "center" } as const;
+
+interface BoundaryProps {
+  onRetry: () => void;
+  children: ReactNode;
+}
+
+/** Shows what to do when a screen did not download or failed to draw; the rest stays usable. */
+export class ScreenErrorBoundary extends Component<BoundaryProps, { err: unknown }> {
+  override state = { err: null as unknown };
+
+  static override getDerivedStateFromError(error: unknown) {
+    return { err: error ?? new Error("unknown") };
+  }
+
+  override render() {
+    if (this.state.err === null) return this.props.children;
+    return (
+      <div role="alert" style={CENTRED}>
+        <div aria-hidden="true" style={{ fontSize: 44 }}>
+          📡
+        </div>
+        <h2 style={{ margin: "8px 0", fontSize: 20 }}>This bit didn't download</h2>
+        <p style={{ margin: "0 0 18px", color: COLORS.muted }}>
+          Check your connection and try again — nothing you've done is lost.
+        </p>
+        <button type="button" onClick={this.props.onRetry} style={primaryButton()}>
+          Try again
+        </button>
+      </div>
+    );
+  }
+}
+
+export interface LazyScreen {
+  (props: Record<string, unknown>): ReactNode;
+  /** Fetches the module ahead of its first show; a failure is left to that show. */
+  preload(): void;
+}
+
+/** A screen whose module is fetched when it is first shown. */
+export function lazyScreen(load: Loader): LazyScreen {
+  // Once a module is here, its screen shows at once instead of flashing "Loading…".
+  let arrived: ScreenView | null = null;
+
+  const fetchView = async () => {
+    arrived = await load();
+    return arrived;
+  };
+
+  function Loaded({ viewProps }: { viewProps: Record<string, unknown> }) {
+    const [view, setView] = useState<{ View: ScreenView } | null>(arrived && { View: arrived });
+    const [failure, setFailure] = useState<{ error: unknown } | null>(null);
+    useEffect(() => {
+      if (arrived) return undefined;
+      let mounted = true;
+      fetchView().then(
+        (View) => mounted && setView({ View }),
+        (error) => mounted && setFailure({ error }),
+      );
+      return () => {
+        mounted = false;
+      };
+    }, []);
+    if (failure) throw failure.error;
+    return view ? <view.View {...viewProps} /> : <ScreenLoading />;
+  }
+
+  function Screen(props: Record<string, unknown>) {
+    const [attempt, setAttempt] = useState(0);
+    return (
+      <ScreenErrorBoundary key={attempt} onRetry={() => setAttempt(attempt + 1)}>
+        <Loaded viewProps={props} />
+      </ScreenErrorBoundary>
+    );
+  }
+
+  return Object.assign(Screen, { preload: () => void fetchView().catch(() => {}) });
+}

@@ -1,0 +1,108 @@
+import { isSignedIn } from "../core/session.ts";
+import { readJson, writeJson } from "../core/storage.ts";
+
+/** A record that survives a JSON round trip; its fields belong to the screen that reads it. */
+// biome-ignore lint/suspicious/noExplicitAny: every screen has fields of its own
+export type ScreenContext = Record<string, any>;
+
+export interface NavEntry {
+  screen: string;
+  ctx: ScreenContext | null;
+}
+
+export type Go = (screen: string, ctx?: ScreenContext | null) => void;
+
+const NAV_KEY = "hub_nav";
+const KEPT_ENTRIES = 40;
+const HOME: NavEntry = { screen: "home", ctx: null };
+
+/** The screens that the child went through, newest last. */
+let stack: NavEntry[] = [];
+
+function store(entries: NavEntry[]): void {
+  writeJson("session", NAV_KEY, entries);
+}
+
+export function pushNav(screen: string, ctx?: ScreenContext | null): void {
+  const entry = { screen, ctx: ctx ?? null };
+  const top = stack.at(-1);
+  if (top && JSON.stringify(top) === JSON.stringify(entry)) return;
+  stack.push(entry);
+  try {
+    history.pushState({ i: stack.length - 1, screen }, "");
+    store(stack.slice(-KEPT_ENTRIES));
+  } catch {
+    // The browser limits how often a page may add to its history; the way back stays in memory.
+  }
+}
+
+export function resetNav(screen: string, ctx?: ScreenContext | null): void {
+  stack = [{ screen, ctx: ctx ?? null }];
+  try {
+    history.replaceState({ i: 0, screen }, "");
+    store(stack);
+  } catch {
+    // As above.
+  }
+}
+
+/**
+ * Follows the browser's back button. Without a session it stays on the sign-in screen. Returns the
+ * function that ends it.
+ */
+export function watchHistory(show: (entry: NavEntry) => void): () => void {
+  const stored = readJson<NavEntry[]>("session", NAV_KEY);
+  stack = Array.isArray(stored) && stored.length > 0 ? stored : [HOME];
+  const goBack = () => {
+    if (!isSignedIn()) return;
+    stack.pop();
+    store(stack);
+    show(stack.at(-1) ?? HOME);
+  };
+  window.addEventListener("popstate", goBack);
+  return () => window.removeEventListener("popstate", goBack);
+}
+
+const RESUME_KEY = "hub_resume";
+const RESUME_FOR_MS = 7 * 24 * 3600 * 1000;
+
+/** The screens that can be picked up again, and what the child calls them. */
+export const RESUME_KINDS: Record<string, string> = {
+  practice: "Practice",
+  course: "Course",
+  readlib: "Reading",
+  readaloud: "Read aloud",
+  honing: "Power Forge",
+  journey: "Learning path",
+  exam: "Test",
+};
+
+export interface ResumeRecord extends NavEntry {
+  label: string;
+  kind: string;
+  /** When it was saved, in milliseconds since 1970. */
+  ts: number;
+}
+
+export function saveResume(
+  screen: string,
+  ctx?: ScreenContext | null,
+  options: { label?: string } = {},
+): void {
+  if (!Object.hasOwn(RESUME_KINDS, screen)) return;
+  const kind = RESUME_KINDS[screen] as string;
+  const label =
+    options.label ||
+    ctx?.skills?.[0]?.label ||
+    ctx?.course?.title ||
+    ctx?.label ||
+    ctx?.subject ||
+    kind;
+  writeJson("local", RESUME_KEY, { screen, ctx: ctx ?? null, label, kind, ts: Date.now() });
+}
+
+export function loadResume(maxAge = RESUME_FOR_MS): ResumeRecord | null {
+  const record = readJson<ResumeRecord>("local", RESUME_KEY);
+  if (!record?.screen || Date.now() - (record.ts || 0) > maxAge) return null;
+  return record;
+}

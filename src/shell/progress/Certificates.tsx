@@ -1,0 +1,1 @@
+export { NotOpenYet as Certificates } from "../../core/design/NotOpenYet.tsx";

@@ -1,0 +1,1 @@
+export { NotOpenYet as GiftClaim } from "../../core/design/NotOpenYet.tsx";

@@ -1,0 +1,1 @@
+export { NotOpenYet as Leagues } from "../../core/design/NotOpenYet.tsx";

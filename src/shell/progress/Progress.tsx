@@ -1,0 +1,1 @@
+export { NotOpenYet as Progress } from "../../core/design/NotOpenYet.tsx";

@@ -1,0 +1,1 @@
+export { NotOpenYet as MyRankScreen } from "../../core/design/NotOpenYet.tsx";

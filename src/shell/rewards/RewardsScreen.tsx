@@ -1,0 +1,1 @@
+export { NotOpenYet as RewardsScreen } from "../../core/design/NotOpenYet.tsx";

@@ -1,0 +1,1 @@
+export { NotOpenYet as Treats } from "../../core/design/NotOpenYet.tsx";

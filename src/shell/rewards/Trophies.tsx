@@ -1,0 +1,1 @@
+export { NotOpenYet as Trophies } from "../../core/design/NotOpenYet.tsx";

@@ -1,0 +1,278 @@
+import type { KidRecord } from "../core/session.ts";
+import { type LazyScreen, lazyScreen, type ScreenView } from "./lazyScreen.tsx";
+import type { Go, ScreenContext } from "./navigation.ts";
+
+/** What a row may draw a screen's own props from. */
+export interface ScreenEnvironment {
+  kid: KidRecord | null;
+  year: number | undefined;
+  ctx: ScreenContext | null;
+  go: Go;
+  /** Shows a screen without a step in the history, a resume record or a view event. */
+  show: (screen: string) => void;
+}
+
+export interface ScreenRow {
+  /** Missing while the screen is not built. */
+  view?: LazyScreen;
+  /** The screen that `back` shows; missing when the view has no back. */
+  back?: string;
+  /** The props besides `back`. */
+  props?: (env: ScreenEnvironment) => Record<string, unknown>;
+  /** Fetched right after the first paint: a child opens these all the time. */
+  early?: boolean;
+}
+
+type Module = Record<string, unknown>;
+
+function view(load: () => Promise<Module>, name: string): LazyScreen {
+  return lazyScreen(async () => (await load())[name] as ScreenView);
+}
+
+const kidAndGo = ({ kid, go }: ScreenEnvironment) => ({ kid, go });
+const onlyGo = ({ go }: ScreenEnvironment) => ({ go });
+const onlyCtx = ({ ctx }: ScreenEnvironment) => ({ ctx });
+const onlyYear = ({ year }: ScreenEnvironment) => ({ year });
+const yearAndGo = ({ year, go }: ScreenEnvironment) => ({ year, go });
+
+const home = () => import("./today/HomeScreen.tsx");
+const testSession = () => import("../questions/tests/TestSession.tsx");
+
+interface RegisteredActivity {
+  id: string;
+  /** Missing while the activity is not built. */
+  load?: () => Promise<ScreenView>;
+}
+
+/** Activities that need nothing but a loader: all go back to the activities, all get year and go. */
+export const ACTIVITY_REGISTRY: RegisteredActivity[] = [
+  { id: "logic" },
+  { id: "music" },
+  { id: "geography" },
+  { id: "phonicsblend" },
+  { id: "fluency" },
+  { id: "tactics" },
+  { id: "mate2" },
+  { id: "winmaterial" },
+  { id: "vocab" },
+  { id: "cjwriting" },
+  { id: "codelogic" },
+  { id: "codelab" },
+  { id: "money" },
+  { id: "wellbeing" },
+  { id: "oracy" },
+  { id: "careers" },
+  { id: "examtech" },
+  { id: "factlab" },
+  {
+    id: "certificates",
+    load: async () => (await import("./progress/Certificates.tsx")).Certificates,
+  },
+  {
+    id: "joinclass",
+    load: async () => (await import("../lessons/joinClass/JoinClass.tsx")).JoinClass,
+  },
+  {
+    id: "courselib",
+    load: async () => (await import("../lessons/courseLibrary/CourseLibrary.tsx")).CourseLibrary,
+  },
+  { id: "sandboxes" },
+  { id: "aiplay" },
+  { id: "debate" },
+  { id: "chessboard" },
+];
+
+/** Every screen by its id. A screen leaves to its `back`, or through `go`. */
+export const SCREENS: Record<string, ScreenRow> = {
+  // The tabs and their hubs
+  home: { view: view(home, "HomeScreen"), props: kidAndGo, early: true },
+  learn: {
+    view: view(() => import("./hubs/LearnHub.tsx"), "LearnHub"),
+    props: kidAndGo,
+    early: true,
+  },
+  play: { view: view(() => import("./hubs/PlayHub.tsx"), "PlayHub"), props: kidAndGo, early: true },
+  forge: {
+    view: view(() => import("./hubs/ForgeHub.tsx"), "ForgeHub"),
+    props: kidAndGo,
+    early: true,
+  },
+  rewardshub: {
+    view: view(() => import("./hubs/RewardsHub.tsx"), "RewardsHub"),
+    props: kidAndGo,
+    early: true,
+  },
+
+  // Questions
+  practice: {
+    view: view(() => import("../questions/practice/PracticeSession.tsx"), "PracticeSession"),
+    back: "home",
+    props: onlyCtx,
+    early: true,
+  },
+  exam: { view: view(testSession, "TestSession"), back: "home", props: onlyCtx, early: true },
+  readiness: {
+    view: view(testSession, "TestSession"),
+    back: "home",
+    props: ({ year }) => ({ ctx: { readinessYear: year || 3 } }),
+  },
+  diag: {
+    view: view(() => import("../questions/diagnostic/DiagnosticSession.tsx"), "DiagnosticSession"),
+    back: "home",
+    props: onlyCtx,
+  },
+
+  // Lessons, courses and papers
+  browse: {
+    view: view(() => import("../lessons/library/SubjectBrowser.tsx"), "SubjectBrowser"),
+    props: kidAndGo,
+  },
+  lessons: {
+    view: view(() => import("../lessons/library/LearnLibrary.tsx"), "LearnLibrary"),
+    back: "learn",
+    props: kidAndGo,
+    early: true,
+  },
+  cards: {
+    view: view(() => import("../lessons/ruleCards/RuleCards.tsx"), "RuleCards"),
+    back: "lessons",
+    props: ({ kid, go, ctx }) => ({ kid, go, ctx }),
+  },
+  mindmap: {
+    view: view(() => import("../lessons/conceptMap/MindMap.tsx"), "MindMap"),
+    back: "home",
+    props: kidAndGo,
+  },
+  oak: {
+    view: view(() => import("../lessons/outside/OakLessons.tsx"), "OakLessons"),
+    back: "home",
+    props: onlyCtx,
+  },
+  askhelp: { view: view(() => import("../lessons/help/AskHelp.tsx"), "AskHelp"), back: "home" },
+  journey: {
+    view: view(() => import("../lessons/paths/Journey.tsx"), "Journey"),
+    back: "home",
+    props: ({ ctx, go }) => ({ ctx, go }),
+  },
+  courses: {
+    view: view(() => import("../lessons/paths/MathCourses.tsx"), "MathCourses"),
+    back: "home",
+    props: onlyGo,
+  },
+  mocks: {
+    view: view(() => import("../lessons/paths/Mocks.tsx"), "Mocks"),
+    back: "home",
+    props: onlyGo,
+  },
+  ncert: {
+    view: view(() => import("../lessons/paths/Ncert.tsx"), "Ncert"),
+    back: "home",
+    props: onlyGo,
+  },
+  academy: {
+    view: view(() => import("../lessons/academy/AcademyCourses.tsx"), "AcademyCourses"),
+    back: "activities",
+    props: yearAndGo,
+  },
+  course: {
+    view: view(() => import("../lessons/academy/CoursePlayer.tsx"), "CoursePlayer"),
+    back: "academy",
+    props: ({ ctx }) => ({ course: ctx?.course }),
+  },
+
+  // Rewards and progress
+  rewards: {
+    view: view(() => import("./rewards/RewardsScreen.tsx"), "RewardsScreen"),
+    back: "home",
+  },
+  treats: { view: view(() => import("./rewards/Treats.tsx"), "Treats"), back: "activities" },
+  trophies: { view: view(() => import("./rewards/Trophies.tsx"), "Trophies"), back: "home" },
+  progression: {
+    view: view(() => import("./rewards/MyRankScreen.tsx"), "MyRankScreen"),
+    back: "home",
+  },
+  progress: { view: view(() => import("./progress/Progress.tsx"), "Progress"), back: "home" },
+  league: { view: view(() => import("./progress/Leagues.tsx"), "Leagues"), back: "home" },
+
+  // Activities
+  activities: {
+    view: view(() => import("./activities/Activities.tsx"), "Activities"),
+    back: "home",
+    props: kidAndGo,
+  },
+  activity: {
+    view: view(() => import("./activities/ActivityLog.tsx"), "ActivityLog"),
+    back: "activities",
+    props: ({ ctx }) => ({ type: ctx?.type }),
+  },
+  routines: {
+    view: view(() => import("./activities/RoutinesScreen.tsx"), "RoutinesScreen"),
+    back: "activities",
+  },
+  scavenger: {
+    view: view(() => import("./activities/ScavengerScreen.tsx"), "ScavengerScreen"),
+    back: "activities",
+  },
+  timer: { view: view(() => import("./activities/Timers.tsx"), "Timers"), back: "activities" },
+
+  // Not built yet. The back-end's configuration switches them off, so that nobody is led here.
+  superacademy: {
+    back: "home",
+    props: ({ kid, show }) => ({ kid, go: show }),
+  },
+  honing: {
+    back: "home",
+    props: ({ year, show }) => ({
+      year,
+      arsenal: () => show("arsenal"),
+      siege: () => show("siege"),
+    }),
+  },
+  arsenal: { back: "honing" },
+  siege: { back: "honing", props: onlyYear },
+  arcade3: { back: "play", props: onlyYear },
+  games: {
+    back: "activities",
+    props: ({ year, ctx }) => ({ year, initialGame: ctx?.game || null }),
+  },
+  sprint: { back: "activities", props: ({ ctx, year }) => ({ ctx, year }) },
+  quest: { back: "activities", props: onlyYear },
+  quizbattle: { back: "activities", props: onlyYear },
+  survival: { back: "activities", props: onlyYear },
+  livebattle: { back: "home" },
+  chores: { back: "home" },
+  reading: { back: "home" },
+  readlib: { back: "home", props: onlyGo },
+  readingworld: { back: "home" },
+  books: { back: "home" },
+  typing: { back: "activities" },
+  flashcards: { back: "activities" },
+  languages: { back: "activities" },
+  spelling: { back: "activities" },
+  handwriting: { back: "activities" },
+  quizzes: { back: "activities" },
+  makedo: { back: "activities" },
+  tables: { back: "activities" },
+  vmlab: { back: "activities" },
+  diagramlab: { back: "activities" },
+  sciencelab: { back: "activities" },
+  billsim: { back: "activities" },
+  blockcoder: { back: "activities" },
+  storytime: { back: "activities" },
+  readaloud: { back: "activities" },
+  writing: { back: "activities" },
+  coding: { back: "activities" },
+  chess: { back: "activities" },
+
+  ...Object.fromEntries(
+    ACTIVITY_REGISTRY.map(({ id, load }): [string, ScreenRow] => [
+      id,
+      { view: load && lazyScreen(load), back: "activities", props: yearAndGo },
+    ]),
+  ),
+};
+
+/** The row of a screen id; ids also come from stored records. */
+export function screenRow(id: string): ScreenRow | undefined {
+  return Object.hasOwn(SCREENS, id) ? SCREENS[id] : undefined;
+}

@@ -1,0 +1,1 @@
+export { NotOpenYet as HomeScreen } from "../../core/design/NotOpenYet.tsx";
