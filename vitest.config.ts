@@ -1,13 +1,66 @@
+import { fileURLToPath } from "node:url";
+import { playwright } from "@vitest/browser-playwright";
 import { defineConfig } from "vitest/config";
+
+const preact = (path: string) =>
+  fileURLToPath(new URL(`node_modules/preact/${path}`, import.meta.url));
+
+/** The same aliases as in tsconfig.json, longest first. */
+const shared = {
+  resolve: {
+    alias: {
+      "react/jsx-runtime": preact("jsx-runtime/dist/jsxRuntime.mjs"),
+      "react/jsx-dev-runtime": preact("jsx-runtime/dist/jsxRuntime.mjs"),
+      "react-dom/client": preact("compat/client.mjs"),
+      "react-dom": preact("compat/dist/compat.mjs"),
+      react: preact("compat/dist/compat.mjs"),
+    },
+    dedupe: ["preact"],
+  },
+  oxc: { jsx: { runtime: "automatic" as const, importSource: "react" } },
+};
 
 export default defineConfig({
   test: {
     projects: [
       {
+        ...shared,
         test: {
           name: "unit",
           environment: "node",
           include: ["src/**/*.test.ts", "backend/**/*.test.ts", "scripts/**/*.test.ts"],
+        },
+      },
+      {
+        ...shared,
+        test: {
+          name: "view",
+          include: ["src/**/*.view.test.tsx"],
+          setupFiles: ["tests/viewSetup.ts"],
+          testTimeout: 15_000,
+          browser: {
+            enabled: true,
+            headless: true,
+            screenshotFailures: false,
+            viewport: { width: 400, height: 800 },
+            provider: playwright({
+              launchOptions: {
+                executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium",
+                args: ["--disable-background-networking", "--disable-component-update"],
+              },
+            }),
+            instances: [{ browser: "chromium" }],
+          },
+        },
+      },
+      {
+        test: {
+          name: "journey",
+          environment: "node",
+          include: ["tests/**/*.journey.ts"],
+          globalSetup: ["tests/journeySetup.ts"],
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
         },
       },
     ],

@@ -40,6 +40,7 @@ export function AppRoot() {
   if (query.get("screen") === "licences") return <Licences />;
   if (at.screen === "login") {
     const onIn = () => {
+      setErr("");
       resumeSync();
       resetNav("home");
       setAt(HOME);

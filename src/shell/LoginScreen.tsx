@@ -42,7 +42,6 @@ export function LoginScreen({ onIn, err, setErr }: LoginScreenProps) {
       try {
         const body = { kidId: kidId.trim(), pin: pin.trim() };
         startSession(await apiRequest<LoginReply>("POST", "/auth/kid/login", body));
-        setErr("");
         onIn();
       } catch (failure) {
         setErr(errorText(failure));

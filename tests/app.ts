@@ -1,0 +1,70 @@
+import type { Server } from "node:http";
+import { fileURLToPath } from "node:url";
+import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright";
+import { listen, makeApi } from "../backend/server.ts";
+import { DEMO_CHILDREN } from "../backend/settings.ts";
+import { openStore } from "../backend/store.ts";
+import { makePageServer } from "../scripts/pageServer.ts";
+
+const DIST = fileURLToPath(new URL("../dist", import.meta.url));
+
+export type DemoName = "Amber" | "Milo" | "Zara";
+
+export interface RunningApp {
+  address: string;
+  browser: Browser;
+  /** Opens a page of its own, as on a child's phone; errors on its console are collected. */
+  open(options?: BrowserContextOptions): Promise<{ page: Page; errors: string[] }>;
+  close(): Promise<void>;
+}
+
+/** The built app with a back-end of its own, on free ports; nothing is stored. */
+export async function startApp({ dist = DIST } = {}): Promise<RunningApp> {
+  const api = makeApi({ region: "uk", store: openStore(null) });
+  const apiPort = await listen(api, 0);
+  // The same address as the app's, so that one network switch cuts both off.
+  const pages = makePageServer({ dist, apiPort, apiUrl: "/api" });
+  const port = await listen(pages, 0);
+  const browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium",
+    args: ["--disable-background-networking", "--disable-component-update"],
+  });
+  const address = `http://localhost:${port}`;
+  const stop = (server: Server) => {
+    server.closeAllConnections();
+    return new Promise((done) => server.close(done));
+  };
+  return {
+    address,
+    browser,
+    async open(options) {
+      const context = await browser.newContext({
+        viewport: { width: 360, height: 740 },
+        ...options,
+      });
+      const page = await context.newPage();
+      const errors: string[] = [];
+      page.on("pageerror", (error) => errors.push(String(error)));
+      page.on("console", (message) => {
+        // A refused request is an ordinary case, which the screen answers for.
+        const refused = message.text().startsWith("Failed to load resource");
+        if (message.type() === "error" && !refused) errors.push(message.text());
+      });
+      return { page, errors };
+    },
+    async close() {
+      await browser.close();
+      await Promise.all([stop(pages), stop(api)]);
+    },
+  };
+}
+
+/** Signs a demo child in, from the sign-in screen to Today. */
+export async function signIn(page: Page, app: RunningApp, name: DemoName): Promise<void> {
+  const child = DEMO_CHILDREN.find((demo) => demo.name === name)!;
+  await page.goto(app.address);
+  await page.getByLabel("Your ID").fill(child.kidId);
+  await page.getByLabel("PIN").fill(child.pin);
+  await page.getByRole("button", { name: "Log in" }).click();
+  await page.locator("#zq-main").waitFor();
+}

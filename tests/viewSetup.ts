@@ -1,0 +1,16 @@
+import { afterEach, vi } from "vitest";
+import "../scripts/page.css";
+import { A11Y_STYLESHEET } from "../src/shell/a11y/stylesheet.ts";
+import { unmountAll } from "./view.tsx";
+
+const style = document.createElement("style");
+style.textContent = A11Y_STYLESHEET;
+document.head.append(style);
+
+afterEach(() => {
+  unmountAll();
+  vi.unstubAllGlobals();
+  sessionStorage.clear();
+  localStorage.clear();
+  document.documentElement.className = "";
+});
