@@ -1,4 +1,12 @@
-import type { MarkResult, QuestionRecord } from "../types.ts";
+import { clamp } from "../../core/numbers.ts";
+import type { MarkCriterion, MarkPoint, MarkResult, MarkScheme, QuestionRecord } from "../types.ts";
+import { analyseAnswer, type MarkingAids } from "./analyseAnswer.ts";
+import { counted } from "./counted.ts";
+import { isCount, textOf } from "./fields.ts";
+import { detectorKinds, runDetector } from "./registry.ts";
+import type { AnswerAnalysis, DetectorVerdict } from "./types.ts";
+import { validateMarkScheme } from "./validateMarkScheme.ts";
+import { MOST_MISSING, missed } from "./verdicts.ts";
 
 /** A result that leaves every mark to a human. */
 export function emptyMarkResult(
@@ -24,8 +32,112 @@ export function emptyMarkResult(
   };
 }
 
-/** Marks a written answer against the question's mark scheme. */
-export function markFreeText(record: QuestionRecord, _answer: string): MarkResult {
+function makePoint(
+  criterion: MarkCriterion,
+  verdict: DetectorVerdict,
+  by: MarkPoint["by"],
+): MarkPoint {
+  const { marks } = criterion;
+  let { status } = verdict;
+  let earned = status === "met" ? marks : 0;
+  if (status === "partial") {
+    earned = clamp(Math.round(verdict.earned ?? 0), 0, marks);
+    if (earned === marks) status = "met";
+    else if (earned === 0) status = "missed";
+  }
+  return {
+    id: criterion.id.trim(),
+    label: criterion.label,
+    marks,
+    status,
+    earned,
+    evidence: verdict.evidence ?? null,
+    why: verdict.why ?? null,
+    says: status === "missed" || status === "partial" ? criterion.says : null,
+    missing: verdict.missing?.slice(0, MOST_MISSING) ?? null,
+    by,
+  };
+}
+
+function judge(criterion: MarkCriterion, answer: AnswerAnalysis): MarkPoint {
+  if (answer.words.length === 0) {
+    return makePoint(criterion, missed("nothing was written"), "rule");
+  }
+  const verdict = runDetector(criterion.detect, { ...answer, criterion });
+  const by = verdict.by ?? (criterion.detect.kind === "human" ? "human" : "rule");
+  return makePoint(criterion, verdict, by);
+}
+
+function lengthNotes({ minWords, maxWords }: MarkScheme, count: number): string[] {
+  const words = counted(count, "word");
+  if (isCount(minWords) && count < minWords) {
+    return [`${words} — the task suggests at least ${minWords}`];
+  }
+  if (isCount(maxWords) && count > maxWords) {
+    return [`${words} — the task suggests at most ${maxWords}`];
+  }
+  return [];
+}
+
+function sum(points: MarkPoint[], field: "marks" | "earned"): number {
+  return points.reduce((total, point) => total + point[field], 0);
+}
+
+/**
+ * Marks a written answer against the question's mark scheme, point by point. What no rule can judge
+ * is left to a human, with the reason; it never fails, whatever the question or the answer holds.
+ */
+export function markFreeText(
+  record: QuestionRecord,
+  answer: string,
+  { analysis, source }: MarkingAids = {},
+): MarkResult {
   const scheme = record._markScheme ?? record.markScheme;
-  return emptyMarkResult(scheme?.marks ?? 0);
+  if (!scheme) {
+    return emptyMarkResult(
+      0,
+      ["no mark scheme is attached to this question — nothing can be marked"],
+      ["missing _markScheme"],
+    );
+  }
+  const { ok, errors, warnings } = validateMarkScheme(scheme, { detectorKinds: detectorKinds() });
+  if (!ok) {
+    return emptyMarkResult(
+      isCount(scheme.marks) ? scheme.marks : 0,
+      ["this mark scheme does not validate, so no mark was given"],
+      errors,
+    );
+  }
+
+  const written = analyseAnswer(answer, {
+    analysis,
+    source: source || record.source || record.passage?.text,
+  });
+  const points = scheme.criteria.map((criterion) => judge(criterion, written));
+  const awarded = sum(points, "earned");
+  const open = points.filter((point) => point.status === "needs-human");
+  const unresolved = sum(open, "marks");
+  const markable = scheme.marks - unresolved;
+  const isBlank = written.words.length === 0;
+  return {
+    version: 1,
+    schemeVersion: 1,
+    verdict: unresolved === 0 ? "marked" : markable > 0 ? "partial-human" : "needs-human",
+    marks: scheme.marks,
+    awarded,
+    markable,
+    unresolved,
+    credit: markable > 0 ? awarded / markable : null,
+    points,
+    needsHuman: open.map((point) => point.id),
+    notes: isBlank
+      ? ["the answer was blank"]
+      : [...lengthNotes(scheme, written.words.length), ...warnings],
+    schemeErrors: null,
+    analysisMode: textOf(written.analysis?.mode) || null,
+    aiMarks: sum(
+      points.filter((point) => point.by === "ai"),
+      "earned",
+    ),
+  };
 }
