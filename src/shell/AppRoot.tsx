@@ -1,12 +1,12 @@
 import { useEffect, useState } from "react";
 import { apiRequest } from "../core/api.ts";
 import { loadFeatures } from "../core/features.ts";
+import { lazyScreen } from "../core/lazyScreen.tsx";
 import { isSignedIn } from "../core/session.ts";
 import { setSrsRequest } from "../core/srs.ts";
 import { OfflineBanner } from "../sw-register/OfflineBanner.tsx";
 import { resumeSync, startOffline } from "../sw-register/offline.ts";
 import { LoginScreen } from "./LoginScreen.tsx";
-import { lazyScreen } from "./lazyScreen.tsx";
 import { type NavEntry, resetNav, watchHistory } from "./navigation.ts";
 
 const GiftClaim = lazyScreen(async () => (await import("./progress/GiftClaim.tsx")).GiftClaim);

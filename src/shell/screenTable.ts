@@ -1,5 +1,5 @@
+import { type LazyScreen, lazyScreen, type ScreenView } from "../core/lazyScreen.tsx";
 import type { KidRecord } from "../core/session.ts";
-import { type LazyScreen, lazyScreen, type ScreenView } from "./lazyScreen.tsx";
 import type { Go, ScreenContext } from "./navigation.ts";
 
 /** What a row may draw a screen's own props from. */

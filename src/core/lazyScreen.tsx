@@ -1,5 +1,5 @@
 import { Component, type ComponentType, type ReactNode, useEffect, useState } from "react";
-import { COLORS, primaryButton } from "../core/design/tokens.ts";
+import { COLORS, primaryButton } from "./design/tokens.ts";
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen takes props of its own
 export type ScreenView = ComponentType<any>;

@@ -1,0 +1,33 @@
+import { apiRequest } from "../core/api.ts";
+
+/** What the lesson player reports when it closes. */
+export interface LessonCloseInfo {
+  checkCorrect?: boolean | null;
+  lessonEventId?: string | number | null;
+  slidesViewed?: number;
+  /** True when the player has posted the completion itself. */
+  completed?: boolean;
+  /** What the child chose to do next. */
+  next?: LessonNext | null;
+}
+
+export interface LessonNext {
+  screen: string;
+  ctx?: Record<string, unknown>;
+}
+
+/** Reports a closed lesson, unless the player has done so; a failure is ignored. */
+export function postLessonComplete(
+  macroId: string | null | undefined,
+  seconds: number,
+  info: LessonCloseInfo = {},
+): void {
+  if (!macroId || info.completed) return;
+  apiRequest("POST", "/kid/lesson-complete", {
+    macroId,
+    seconds,
+    lessonEventId: info.lessonEventId ?? null,
+    checkCorrect: info.checkCorrect ?? null,
+    slidesViewed: info.slidesViewed ?? 0,
+  }).catch(() => {});
+}

@@ -1,0 +1,38 @@
+import { type ReactNode, useState } from "react";
+import { apiRequest, errorText } from "../../core/api.ts";
+import { lazyScreen } from "../../core/lazyScreen.tsx";
+import { type LessonCloseInfo, postLessonComplete } from "../completion.ts";
+import type { MacroskillLesson } from "../types.ts";
+
+export const LazyLessonPlayer = lazyScreen(
+  async () => (await import("./LessonPlayer.tsx")).LessonPlayer,
+);
+
+/** Opens a topic's lesson from any screen: draw `node`, show `err`. */
+export function useLessonOpener(onDone?: () => void): {
+  open: (macroId: string | null | undefined) => void;
+  err: string;
+  node: ReactNode;
+} {
+  const [err, setErr] = useState("");
+  const [lesson, setLesson] = useState<{ macroId: string; data: MacroskillLesson } | null>(null);
+
+  const open = (macroId: string | null | undefined) => {
+    if (!macroId) return;
+    setErr("");
+    apiRequest<MacroskillLesson>("GET", `/lesson/macroskill/${encodeURIComponent(macroId)}`).then(
+      (data) => setLesson({ macroId, data }),
+      (failure) => setErr(errorText(failure, "That lesson could not be opened.")),
+    );
+  };
+
+  const close = (seconds: number, info: LessonCloseInfo = {}) => {
+    const lessonEventId = info.lessonEventId ?? lesson?.data.lessonEventId ?? null;
+    postLessonComplete(lesson?.macroId, seconds, { ...info, lessonEventId });
+    setLesson(null);
+    onDone?.();
+  };
+
+  const node = lesson && <LazyLessonPlayer data={lesson.data} theme="practice" onClose={close} />;
+  return { open, err, node };
+}

@@ -1,0 +1,5 @@
+import type { PictureProps } from "./types.ts";
+
+export function MapPicture(_props: PictureProps) {
+  return null;
+}
