@@ -29,7 +29,10 @@ function copyFont(to: string): void {
 }
 
 /** Builds the app into a folder that any static server can serve. Gives what esbuild measured. */
-export async function buildApp(out = join(ROOT, "dist")): Promise<Metafile> {
+export async function buildApp(
+  out = join(ROOT, "dist"),
+  entryPoint = "src/main.tsx",
+): Promise<Metafile> {
   const next = `${out}.next`;
   rmSync(next, { recursive: true, force: true });
   mkdirSync(next, { recursive: true });
@@ -37,7 +40,7 @@ export async function buildApp(out = join(ROOT, "dist")): Promise<Metafile> {
   copyFont(next);
   const { metafile, outputFiles } = await build({
     absWorkingDir: ROOT,
-    entryPoints: { app: "src/main.tsx" },
+    entryPoints: { app: entryPoint },
     outdir: next,
     bundle: true,
     splitting: true,

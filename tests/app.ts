@@ -59,6 +59,23 @@ export async function startApp({ dist = DIST } = {}): Promise<RunningApp> {
   };
 }
 
+/** Signs a demo child in without the screens, by what a sign-in leaves behind. */
+export async function signInBy(page: Page, app: RunningApp, name: DemoName): Promise<void> {
+  const { kidId, pin } = DEMO_CHILDREN.find((demo) => demo.name === name)!;
+  const reply = await fetch(`${app.address}/api/auth/kid/login`, {
+    method: "POST",
+    body: JSON.stringify({ kidId, pin }),
+  });
+  const { token, kid } = (await reply.json()) as { token: string; kid: object };
+  await page.addInitScript(
+    ([key, record]) => {
+      sessionStorage.setItem("hub_token", key as string);
+      sessionStorage.setItem("hub_kid", record as string);
+    },
+    [token, JSON.stringify(kid)],
+  );
+}
+
 /** Signs a demo child in, from the sign-in screen to Today. */
 export async function signIn(page: Page, app: RunningApp, name: DemoName): Promise<void> {
   const child = DEMO_CHILDREN.find((demo) => demo.name === name)!;
