@@ -4,6 +4,14 @@ import { taught } from "../make.ts";
 import type { Level, MadeQuestion, Random, Strand } from "../types.ts";
 import { pickOne, unlike, type WrongPick } from "./pickOne.ts";
 import {
+  MIRROR,
+  SAME_CHANGE,
+  SAME_LINK,
+  SAME_MEANING,
+  TURN_OR_FLIP,
+  WHOLE_MINUS_PART,
+} from "./rules.ts";
+import {
   ARROW,
   aShape,
   CIRCLE,
@@ -167,8 +175,7 @@ function series(tracks: Track[], still: Shape, random: Random, notes: SeriesNote
       hint: notes.hint,
       ...taught({
         steps: tracks.map(({ says, why }) => ({ say: says, why })),
-        rule: "Find what changes from one shape to the next, then make the same change once more.",
-        ruleId: "same-change-again",
+        ...SAME_CHANGE,
         concept:
           "A series follows a rule that never stops. If the rule fits every step you can see, it gives the next step too.",
         visual: checklist(["Shape", "Shading", "Dots", "Turning"]),
@@ -422,8 +429,7 @@ function analogy(level: Level, random: Random): MadeQuestion {
             why: "The kind of shape stays as it is; only what changed above may change below.",
           },
         ],
-        rule: "Put the change into words, then do the same to the new shape.",
-        ruleId: "same-change-again",
+        ...SAME_LINK,
         concept: "The change is what the two rows share, not the shapes themselves.",
         visual: checklist(["First shape", "What changes?", "New shape", "Same change"]),
       }),
@@ -571,8 +577,7 @@ function shapeCode(level: Level, random: Random): MadeQuestion {
             say: `The ${places[i]} letter stands for the ${stands[i]}. Find a shape with the same ${stands[i]} as the new one: its ${places[i]} letter is ${codeOf(same[0] as number[])[i]}.`,
           };
         }),
-        rule: "Shapes that share a letter share one thing. Find out what it is, letter by letter.",
-        ruleId: "one-letter-one-meaning",
+        ...SAME_MEANING,
         concept:
           "A code is a short description. Comparing two shapes that differ in only one way shows which letter tells about it.",
         visual: checklist(["Same letter?", "Same what?", "Next letter", "Build code"]),
@@ -636,8 +641,7 @@ function rotation(level: Level, random: Random): MadeQuestion {
           },
           { say: "Check that the rest of the shape has come along without being flipped." },
         ],
-        rule: "A turn moves every part by the same angle. It never flips the shape.",
-        ruleId: "turn-or-flip",
+        ...TURN_OR_FLIP,
         concept:
           "Turning a card on the table keeps its face up. Turning it over shows the mirror image, and no turn on the table brings that back.",
         visual: {
@@ -689,8 +693,7 @@ function reflection(level: Level, random: Random): MadeQuestion {
               : "With a mirror beside it, left and right change places; top and bottom stay.",
           },
         ],
-        rule: "Every point and its reflection are equally far from the mirror line.",
-        ruleId: "equally-far-from-the-mirror",
+        ...MIRROR,
         concept:
           "Fold the page along the mirror: the shape and its reflection land exactly on each other.",
         visual: checklist(["Mirror line", "Nearest part", "Same distance", "Swap sides"]),
@@ -729,8 +732,7 @@ function flippedOne(level: Level, random: Random): MadeQuestion {
             why: "No turn can undo a flip.",
           },
         ],
-        rule: "A turn moves every part by the same angle. It never flips the shape.",
-        ruleId: "turn-or-flip",
+        ...TURN_OR_FLIP,
         concept:
           "Your left hand turned round is still a left hand. Only a mirror makes it look like the right one.",
         visual: checklist(["Stand it up", "Compare", "Next shape", "Find the flip"]),
@@ -822,8 +824,7 @@ function foldAndPunch(level: Level, random: Random): MadeQuestion {
             why: "A hole next to the fold has its partner next to the fold on the other side.",
           },
         ],
-        rule: "Every fold line is a mirror line for the holes.",
-        ruleId: "equally-far-from-the-mirror",
+        ...MIRROR,
         concept:
           "The punch goes through all layers at one spot. Opening the paper moves these spots apart, equally far from the fold.",
         visual: checklist(["Count layers", "Open a fold", "Mirror holes", "Next fold"]),
@@ -959,8 +960,7 @@ function fillTheBox(level: Level, random: Random): MadeQuestion {
           },
           { say: "The rest is missing.", expr: `${whole} − ${there}`, value: missing },
         ],
-        rule: "Missing cubes = cubes of the whole block − cubes that are there.",
-        ruleId: "whole-minus-part",
+        ...WHOLE_MINUS_PART,
         concept: "Counting what is there is easier than counting empty space.",
         visual: {
           kind: "part-whole",

@@ -2,6 +2,7 @@ import { pick, randInt, shuffled } from "../../../src/core/random.ts";
 import type { VisualSpec } from "../../../src/questions/types.ts";
 import { choice, type Mistake, taught } from "../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../types.ts";
+import { SAME_CHANGE, SAME_MEANING, UNDO } from "./rules.ts";
 
 const ALPHABET = "ABCDEFGHIJKLMNOPQRSTUVWXYZ";
 
@@ -78,8 +79,7 @@ function letterSequence(level: Level, random: Random): MadeQuestion {
           expr: `${letters[row]?.[3]}, ${jump(jumps[3] as number)}`,
           value: letters[row]?.[4],
         })),
-        rule: "Follow one letter of each term at a time and count its jumps.",
-        ruleId: "same-change-again",
+        ...SAME_CHANGE,
         concept: "Letters have a fixed order, so they can follow number patterns.",
         visual: onAlphabet(answer[0] as string),
         exam: {
@@ -162,8 +162,7 @@ function letterCode(level: Level, random: Random): MadeQuestion {
             value: answer,
           },
         ],
-        rule: "Find the move from letter to code. Make it to write a code, undo it to read one.",
-        ruleId: "undo-to-read",
+        ...UNDO,
         concept:
           "A code works both ways. Whoever knows the rule can go forward to hide a message and back to read it.",
         visual: onAlphabet(answer[0] as string),
@@ -238,8 +237,7 @@ function numberCode(level: Level, random: Random): MadeQuestion {
             value: isReading ? word : encode(word),
           },
         ],
-        rule: "One letter, one digit: the same letter always has the same digit.",
-        ruleId: "one-letter-one-meaning",
+        ...SAME_MEANING,
         concept: "A key turns a long puzzle into looking things up, one at a time.",
         visual: {
           kind: "text-parts",

@@ -1,6 +1,7 @@
 import { pick, shuffled } from "../../../src/core/random.ts";
 import { choice, type Mistake, taught } from "../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../types.ts";
+import { SAME_LINK } from "./rules.ts";
 
 const NAMES = ["Amir", "Bella", "Chen", "Dara", "Ella", "Finn", "Grace", "Hassan", "Isla", "Jay"];
 
@@ -153,8 +154,7 @@ function analogy(level: Level, random: Random): MadeQuestion {
             value: answer,
           },
         ],
-        rule: "Turn the first pair into a sentence. The answer must fit the same sentence.",
-        ruleId: "same-link-again",
+        ...SAME_LINK,
         concept:
           "Many words have something to do with each other. An analogy asks for one exact link, not for any link.",
         visual: {
@@ -368,22 +368,22 @@ function whoHasWhat(level: Level, random: Random): MadeQuestion {
   const things = shuffled(all, random).slice(0, size);
   const people = shuffled(NAMES, random).slice(0, size).sort();
   const isNot = verb === "has" ? "does not have" : `does not ${verb.slice(0, -1)}`;
-  // A clue is [person, thing, whether it is theirs]; clues are taken until one order is left.
-  type Clue = readonly [person: number, thing: number, yes: boolean];
-  const clues: Clue[] = level === 2 ? [] : [[0, 0, true]];
+  type Clue = readonly [person: number, thing: number, isTheirs: boolean];
+  const solutions = (clues: Clue[]) =>
+    orders(things.map((_, t) => t)).filter((order) =>
+      clues.every(([p, t, isTheirs]) => (order[p] === t) === isTheirs),
+    );
   const noes = people.flatMap((_, p) =>
     things.flatMap((_, t): Clue[] => (p === t ? [] : [[p, t, false]])),
   );
-  const keeps = (order: number[], [p, t, yes]: Clue) => (order[p] === t) === yes;
-  let left = orders(things.map((_, t) => t)).filter((o) => clues.every((clue) => keeps(o, clue)));
+  let clues: Clue[] = level === 2 ? noes : [[0, 0, true], ...noes];
+  // Every clue that the others make needless is left out.
   for (const clue of shuffled(noes, random)) {
-    const fewer = left.filter((order) => keeps(order, clue));
-    if (left.length === 1 || fewer.length === left.length) continue;
-    left = fewer;
-    clues.push(clue);
+    const rest = clues.filter((other) => other !== clue);
+    if (solutions(rest).length === 1) clues = rest;
   }
   const told = shuffled(clues, random).map(
-    ([p, t, yes]) => `${people[p]} ${yes ? verb : isNot} ${things[t]}.`,
+    ([p, t, isTheirs]) => `${people[p]} ${isTheirs ? verb : isNot} ${things[t]}.`,
   );
   return {
     type: "matching",

@@ -1,6 +1,7 @@
 import { pick, shuffled } from "../../../src/core/random.ts";
 import { choice, type Mistake, taught, typed } from "../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../types.ts";
+import { SAME_LINK } from "./rules.ts";
 
 /**
  * What joins on to a first half: the words that children know, then others that exist as well and
@@ -453,8 +454,7 @@ function wordRule(level: Level, random: Random): MadeQuestion {
           { say: `Put the change into words. ${rule.says}`, expr: two, value: rule.change(two) },
           { say: "Do the same to the new word.", expr: asked, value: answer },
         ],
-        rule: "Find the rule in the first pair, test it on the second, then use it on the third.",
-        ruleId: "same-change-again",
+        ...SAME_LINK,
         concept:
           "A rule that fits one pair may be chance. A rule that fits two is the one to trust.",
         visual: {
