@@ -7,7 +7,7 @@ import { CONTINENTS_MAP, OCEANS_MAP, squares, UK_MAP } from "./maps.ts";
 import { labelTheParts, type Part, type Picture, pressThePart, word } from "./pictures.ts";
 
 const UK_LESSON: Lesson = {
-  hint: "Scotland is at the top of the map. The capital of England is London.",
+  hint: "North is at the top. Which nation lies furthest north? Which is the largest?",
   method: "Find north first: it is at the top of the map.",
   rule: "The United Kingdom has four nations: England, Scotland, Wales and Northern Ireland.",
   ruleId: "four-nations",
@@ -177,7 +177,11 @@ function continents(level: Level, random: Random): MadeQuestion {
       "Is it a continent, an ocean or a country?",
       KINDS_OF_PLACE,
       6,
-      WORLD_LESSON,
+      {
+        ...WORLD_LESSON,
+        hint: "Is it water, a huge area of land, or a land with one government?",
+        method: "Ask: is it water, a huge area of land, or a land with one government?",
+      },
       random,
     );
   }

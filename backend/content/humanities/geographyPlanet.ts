@@ -53,7 +53,7 @@ const VOLCANO: Picture = {
     {
       name: "ash cloud",
       x: 176,
-      y: 28,
+      y: 38,
       label: [266, 30],
       says: "The ash cloud is made of tiny pieces of rock blown high into the air.",
     },
@@ -447,8 +447,6 @@ function climateGraphs(level: Level, random: Random): MadeQuestion {
     },
   };
   if (level === 0) {
-    const top = heat.indexOf(Math.max(...heat));
-    const low = heat.indexOf(Math.min(...heat));
     const wettest = rain.indexOf(Math.max(...rain));
     const month = (i: number) => MONTHS[i] as string;
     return choice(
@@ -461,8 +459,6 @@ function climateGraphs(level: Level, random: Random): MadeQuestion {
         ],
         [month((wettest + 11) % 12), "That is the month before. Check the letter under the bar."],
         [month((wettest + 1) % 12), "That is the month after. Check the letter under the bar."],
-        [month(top), "Nearly."],
-        [month(low), "Nearly."],
       ],
       random,
       {
@@ -980,7 +976,7 @@ const RISE_OR_FALL = {
     ["literacy rate", "More children can go to school."],
     ["income per head", "More people have better-paid work."],
     ["share of people living in cities", "Factories and services are in cities."],
-    ["number of people for whom there is a doctor nearby", "There is money to train doctors."],
+    ["number of doctors per 1,000 people", "There is money to train doctors."],
   ],
   "usually falls": [
     ["infant mortality", "Vaccines, clean water and care save babies."],
@@ -1052,10 +1048,13 @@ function development(level: Level, random: Random): MadeQuestion {
       ],
     ],
     [
-      ["It counts every person twice", "It divides the income by all people once."],
-      ["It can only be worked out for islands", "It exists for nearly every country."],
-      ["It measures the weather", "It measures money."],
-      ["It is the same in every country", "It differs a great deal."],
+      ["It ignores how many people there are", "The total is divided by the number of people."],
+      [
+        "It rises only when everybody earns more",
+        "It also rises when only a few people earn more.",
+      ],
+      ["It counts only what the government earns", "It counts people and companies as well."],
+      ["It cannot be compared over the years", "It is worked out every year and can be compared."],
     ],
     DEVELOPMENT_LESSON,
     random,
