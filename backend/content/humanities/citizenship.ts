@@ -12,6 +12,7 @@ import {
   sortInto,
   trueOrFalse,
 } from "./facts.ts";
+import { type Explained, explainWhy } from "./reasons.ts";
 
 function pounds(value: number): string {
   const [whole = "", pence] = (Number.isInteger(value) ? String(value) : value.toFixed(2)).split(
@@ -71,12 +72,12 @@ function needsAndWants(level: Level, random: Random): MadeQuestion {
   const all = one + two + left;
   const { hint: _, method, ...teach } = NEEDS_LESSON;
   return numberChoice(
-    `You have ${pounds(all)}. You need bread for ${pounds(one)} and a bus ticket for ${pounds(two)}. How much is left for things you want?`,
+    `You have ${pounds(all)}. You need lunch for ${pounds(one)} and a bus ticket for ${pounds(two)}. How much is left for things you want?`,
     left,
     [
       [one + two, "That is what you spend on needs. What is left?"],
       [all - one, "You forgot the bus ticket."],
-      [all - two, "You forgot the bread."],
+      [all - two, "You forgot the lunch."],
     ],
     random,
     {
@@ -160,6 +161,62 @@ const RIGHT_CLAIMS: readonly Claim[] = [
   ],
 ];
 
+const WHY_TOGETHER: readonly Explained[] = [
+  {
+    why: "a school needs rules",
+    verdict:
+      "I think safety is the most important reason, because nobody can learn when they are afraid.",
+    reasons: [
+      {
+        label: "they keep children safe",
+        terms: [
+          "safe",
+          "safer",
+          "safety",
+          "hurt",
+          "accident",
+          "accidents",
+          "danger",
+          "bully",
+          "bullying",
+        ],
+        says: "Rules stop children from running in the corridors, so fewer of them get hurt.",
+      },
+      {
+        label: "they make things fair",
+        terms: ["fair", "fairer", "turn", "turns", "same chance", "share"],
+        says: "Rules make sure that everybody gets a turn, so the games are fair for all.",
+      },
+      {
+        label: "they help everybody to learn",
+        terms: ["learn", "learning", "quiet", "noise", "noisy", "concentrate", "listen"],
+        says: "Rules keep the classroom quiet, which makes it easier for everybody to learn.",
+      },
+    ],
+  },
+  {
+    why: "we should listen to people who disagree with us",
+    verdict: "I think learning is the most important reason, because anybody can be wrong.",
+    reasons: [
+      {
+        label: "we may learn something",
+        terms: ["learn", "know", "wrong", "idea", "ideas", "new"],
+        says: "They may know something that we do not know, so we can learn from them.",
+      },
+      {
+        label: "they have the right to be heard",
+        terms: ["right", "rights", "respect", "fair", "polite"],
+        says: "Everybody has the right to be heard, so it is fair to let them finish.",
+      },
+      {
+        label: "it helps to find a solution",
+        terms: ["solution", "agree", "argue", "argument", "fight", "quarrel", "compromise"],
+        says: "When both sides listen, they can find a solution, so a quarrel does not become a fight.",
+      },
+    ],
+  },
+];
+
 const RIGHTS_LESSON: Lesson = {
   hint: "Put yourself in the other child's place. What would you need from others?",
   method: "Turn the right round: what must others do so that you can have it?",
@@ -178,6 +235,18 @@ function rights(level: Level, random: Random): MadeQuestion {
       1,
       (right) => `You have ${right}. Which responsibility goes with it?`,
       RIGHTS_LESSON,
+      random,
+    );
+  }
+  if (random() < 0.4) {
+    return explainWhy(
+      WHY_TOGETHER,
+      0,
+      {
+        ...RIGHTS_LESSON,
+        hint: "Think of what would happen if it were not so.",
+        method: "Name a reason, then say what it leads to.",
+      },
       random,
     );
   }
@@ -483,7 +552,7 @@ function elections(level: Level, random: Random): MadeQuestion {
       },
     );
   }
-  const seats = pick([50, 200, 300, 400], random);
+  const seats = pick([200, 300, 400, 500], random);
   const party = pick(result, random);
   const share = (party.value * seats) / 100;
   return numberChoice(
@@ -604,13 +673,17 @@ function supplyAndDemand(level: Level, random: Random): MadeQuestion {
   }
   const rising = shuffled(MARKETS, random).filter(([, s]) => effectOf(s).startsWith("It rises"));
   const falling = shuffled(MARKETS, random).filter(([, s]) => effectOf(s).startsWith("It falls"));
+  const asCase = ([text, s]: (typeof MARKETS)[number]): Reasoned => [
+    text.replace(/\.$/, ""),
+    effectOf(s),
+  ];
   const { hint, teach } = teaching;
   const { steps: _, visual, rule = "", ruleId = "", concept = "" } = teach ?? {};
   return sortInto(
     "What happens to the price in each case?",
     {
-      "price rises": rising.map(([text, s]): Reasoned => [text, effectOf(s)]),
-      "price falls": falling.map(([text, s]): Reasoned => [text, effectOf(s)]),
+      "price rises": rising.map(asCase),
+      "price falls": falling.map(asCase),
     },
     4,
     {

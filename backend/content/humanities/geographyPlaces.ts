@@ -1,6 +1,6 @@
 import { pick, randInt, shuffled } from "../../../src/core/random.ts";
 import { choice, numberChoice, taught } from "../make.ts";
-import { pickOne } from "../reasoning/pickOne.ts";
+import { pickOne, unlike } from "../reasoning/puzzles/pickOne.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../types.ts";
 import { askFact, type Fact, type Lesson, type Reasoned, sortInto } from "./facts.ts";
 import { CONTINENTS_MAP, OCEANS_MAP, squares, UK_MAP } from "./maps.ts";
@@ -216,7 +216,7 @@ const NOT_THE_LARGEST = [
   ["Brazil", "Brasília", "São Paulo", "Rio de Janeiro"],
   ["Turkey", "Ankara", "Istanbul", "Izmir"],
   ["India", "New Delhi", "Mumbai", "Kolkata"],
-  ["the USA", "Washington, D.C.", "New York", "Los Angeles"],
+  ["the USA", "Washington DC", "New York", "Los Angeles"],
   ["Morocco", "Rabat", "Casablanca", "Marrakesh"],
   ["New Zealand", "Wellington", "Auckland", "Christchurch"],
   ["Switzerland", "Bern", "Zurich", "Geneva"],
@@ -371,11 +371,15 @@ function gridReference(level: Level, random: Random): MadeQuestion {
       ? "What is the four-figure reference of the marked square?"
       : "What is the six-figure reference of the marked point?",
     right,
-    [
+    unlike(right, [
       [swapped, "These are the right numbers in the wrong order. Go along first, then up."],
       [write(column + 1, up), "You read the line on the right of the square. Take the left one."],
       [write(column, up + 1), "You read the line above the square. Take the one below."],
-    ].filter(([text]) => text !== right) as [string, string][],
+      [
+        write(column + 1, up + 1),
+        "That is the corner at the top right. Take the one at the bottom left.",
+      ],
+    ]),
     random,
     {
       payload: {

@@ -236,33 +236,28 @@ const WATER_LESSON: Lesson = {
 };
 
 function waterCycle(level: Level, random: Random): MadeQuestion {
-  if (level === 0) {
-    return random() < 0.5
-      ? askFact(WATER_WORDS, 0, (means) => `What is it called when ${means}?`, WATER_LESSON, random)
-      : orderSteps(
-          "Put the journey of the water in order. Begin with the sun.",
-          WATER_STORY,
-          4,
-          WATER_LESSON,
-          random,
-        );
-  }
-  if (level === 1) {
-    return orderSteps(
+  // A cycle has no first step of its own, so the sun always stands in the list and comes first.
+  const inOrder = (steps: number) =>
+    orderSteps(
       "Put the journey of the water in order. Begin with the sun.",
-      WATER_STORY,
-      5,
+      WATER_STORY.slice(0, steps),
+      steps,
       WATER_LESSON,
       random,
     );
-  }
-  return labelTheParts(
-    WATER_CYCLE,
-    "Name the marked steps of the water cycle.",
-    3,
-    WATER_LESSON,
-    random,
-  );
+  const label = (count: number) =>
+    labelTheParts(
+      WATER_CYCLE,
+      "Name the marked steps of the water cycle.",
+      count,
+      WATER_LESSON,
+      random,
+    );
+  if (level === 2) return label(3);
+  if (random() < 0.5) return inOrder(4 + level);
+  return level === 1
+    ? label(2)
+    : askFact(WATER_WORDS, 0, (means) => `What is it called when ${means}?`, WATER_LESSON, random);
 }
 
 const RIVER: Picture = {

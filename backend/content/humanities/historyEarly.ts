@@ -75,7 +75,14 @@ function longAgo(level: Level, random: Random): MadeQuestion {
       "Which things belong to long ago, which to today, and which to both?",
       { "long ago": LONG_AGO, today: TODAY, both: ALWAYS },
       6,
-      LONG_AGO_LESSON,
+      {
+        ...LONG_AGO_LESSON,
+        visual: {
+          kind: "venn",
+          params: { a: "long ago", b: "today", onlyA: 6, both: 4, onlyB: 6 },
+          caption: "Some things belong to both times.",
+        },
+      },
       random,
     );
   }

@@ -1,5 +1,5 @@
 import { pick, shuffled } from "../../../src/core/random.ts";
-import { pickOne } from "../reasoning/pickOne.ts";
+import { pickOne } from "../reasoning/puzzles/pickOne.ts";
 import type { MadeQuestion, Random } from "../types.ts";
 import { type Lesson, lessonWith } from "./facts.ts";
 

@@ -44,7 +44,7 @@ function placesOfWorship(level: Level, random: Random): MadeQuestion {
     return askFact(
       PLACES,
       1,
-      (who) => `Where do many ${who} meet to worship?`,
+      (who) => `Where do many ${who} meet to pray or to think quietly?`,
       PLACES_LESSON,
       random,
     );
@@ -90,7 +90,7 @@ const FESTIVALS: readonly Fact[] = [
   ],
   [
     "Vaisakhi",
-    "the founding of the Khalsa",
+    "the founding of the Sikh Khalsa",
     "At Vaisakhi Sikhs remember how the Khalsa was founded in 1699.",
   ],
   [
@@ -222,7 +222,7 @@ function holyBooks(level: Level, random: Random): MadeQuestion {
     return askFact(
       BOOKS,
       0,
-      (who) => `Which of these is a holy text of ${who}?`,
+      (who) => `Which of these is a holy text for ${who}?`,
       BOOK_LESSON,
       random,
     );
@@ -360,11 +360,6 @@ const SPEAKERS: readonly Fact[] = [
     "an agnostic",
     "Nobody can prove it either way, so I leave the question open.",
     "An agnostic leaves the question open.",
-  ],
-  [
-    "a humanist",
-    "This is the one life we know. Let us use reason and make it good for everyone.",
-    "A humanist looks to reason and to the good of people in this life.",
   ],
 ];
 

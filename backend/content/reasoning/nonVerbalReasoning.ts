@@ -2,15 +2,7 @@ import { pick, randInt, shuffled } from "../../../src/core/random.ts";
 import type { ExamTeach, TeachStep, VisualSpec } from "../../../src/questions/types.ts";
 import { taught } from "../make.ts";
 import type { Level, MadeQuestion, Random, Strand } from "../types.ts";
-import { pickOne, unlike, type WrongPick } from "./pickOne.ts";
-import {
-  MIRROR,
-  SAME_CHANGE,
-  SAME_LINK,
-  SAME_MEANING,
-  TURN_OR_FLIP,
-  WHOLE_MINUS_PART,
-} from "./rules.ts";
+import { pickOne, unlike, type WrongPick } from "./puzzles/pickOne.ts";
 import {
   ARROW,
   aShape,
@@ -21,7 +13,15 @@ import {
   ROOMY,
   type Shape,
   shapeName,
-} from "./shapes.ts";
+} from "./puzzles/shapes.ts";
+import {
+  MIRROR,
+  SAME_CHANGE,
+  SAME_LINK,
+  SAME_MEANING,
+  TURN_OR_FLIP,
+  WHOLE_MINUS_PART,
+} from "./rules.ts";
 
 /** What to look at, in the order in which it is quickest to see. */
 function checklist(things: string[]): VisualSpec {
@@ -402,7 +402,9 @@ function analogy(level: Level, random: Random): MadeQuestion {
       { ...right, fill: right.fill === "solid" ? "outline" : "solid" },
       "Compare the shading before and after in the top row.",
     ],
-    [{ ...right, rot: (right.rot ?? 0) + 180 }, "It turned the other way in the top row."],
+    turning
+      ? [{ ...right, rot: (right.rot ?? 0) + 180 }, "It turned the other way in the top row."]
+      : [{ ...right, dots: (right.dots ?? 0) + 1 }, "Count the dots in the top row once more."],
   ];
   return pickOne(
     "shape-matrix",
@@ -806,6 +808,7 @@ function foldAndPunch(level: Level, random: Random): MadeQuestion {
         sheet(openAcross(openDown(punches))),
         "That would need two folds. This sheet was folded only once.",
       ],
+      [sheet(opened.slice(1)), "One hole is missing. Count the layers."],
     ]),
     random,
     {

@@ -58,7 +58,8 @@ function numberRule(level: Level, random: Random): NumberRule {
       terms,
       slips: [
         [0, "You took away the last jump again. The jumps get smaller."],
-        [2 * first - 2, "Nearly. Half of the last number is a little different."],
+        [2 * first, "This is the last number again. Halve it once more."],
+        [first + 1, "Nearly. Check your halving."],
       ],
     };
   }
@@ -184,7 +185,7 @@ function twoSequences(level: Level, random: Random): MadeQuestion {
       ],
       [answer - change, "This is the number before it in its own sequence."],
       [answer + Math.sign(change), `Check the jump: this sequence ${says(change)}.`],
-    ],
+    ].filter((mistake): mistake is [number, string] => Number(mistake[0]) >= 0),
     random,
     {
       hint: "Cover every second number and look at the ones that are left.",

@@ -328,15 +328,15 @@ function mustBeTrue(level: Level, random: Random): MadeQuestion {
       ruleId: "rules-run-one-way",
       concept: "All squares have four sides, but not everything with four sides is a square.",
       visual: {
-        kind: "labelled-diagram",
+        kind: "venn",
         params: {
-          parts: [all, group.replace("in the ", "")],
-          xs: [22, 55],
-          ys: [75, 45],
-          shape: "oval",
-          pick: 1,
+          a: `people who ${all}`,
+          b: group.replace("in the ", "the "),
+          onlyA: 7,
+          both: 12,
+          onlyB: 0,
         },
-        caption: "The group lies inside the larger set. There is room for others.",
+        caption: "Everyone in the group is in the overlap too. Others may be outside it.",
       },
       exam: {
         archetype: "Which statement must be true?",

@@ -174,7 +174,7 @@ const HIDDEN: readonly (readonly [sentence: string, hidden: string, means: strin
   ["A white/ambulance arrived.", "team", "people who play on the same side"],
   ["The hotel/and beach were lovely.", "land", "the part of the Earth that is not sea"],
   ["They ate fish/and chips.", "hand", "the part of your body with fingers"],
-  ["The/astronaut waved.", "east", "where the sun rises"],
+  ["The/astronaut slept well.", "east", "where the sun rises"],
   ["Emma likes beans/and toast.", "sand", "what beaches are made of"],
   ["The comic/old man laughed.", "cold", "the opposite of hot"],
   ["The clever/baker shared cakes.", "verb", "a word for an action"],

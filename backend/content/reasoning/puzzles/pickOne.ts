@@ -1,6 +1,6 @@
-import { shuffled } from "../../../src/core/random.ts";
-import type { QuestionRecord } from "../../../src/questions/types.ts";
-import type { MadeQuestion, Random } from "../types.ts";
+import { shuffled } from "../../../../src/core/random.ts";
+import type { QuestionRecord } from "../../../../src/questions/types.ts";
+import type { MadeQuestion, Random } from "../../types.ts";
 
 type PickType =
   | "shape-series"
