@@ -28,6 +28,12 @@ export const WORD_MEANINGS = {
   method: "Start with the words that you know.",
 };
 
+/** The rule of every question that brings events into order. */
+export const IN_ORDER = {
+  rule: "Find the earliest event first. Then ask each time: what came next?",
+  ruleId: "earliest-first",
+};
+
 /** A thing, what belongs to it, and both in one sentence. */
 export type Fact = readonly [name: string, belongs: string, says: string];
 
@@ -160,14 +166,14 @@ export function trueOrFalse(
 }
 
 /** Something that happened; years before our era are negative. */
-export type Event = readonly [year: number, text: string];
+export type DatedEvent = readonly [year: number, text: string];
 
 export function yearText(year: number): string {
   return year < 0 ? `${-year} BC` : year < 1000 ? `AD ${year}` : String(year);
 }
 
 /** A line with the events on it, or the events in a row when they lie on both sides of year 1. */
-export function timelineOf(events: readonly Event[]): VisualSpec {
+export function timelineOf(events: readonly DatedEvent[]): VisualSpec {
   const years = events.map(([year]) => year);
   const [first, last] = [Math.min(...years), Math.max(...years)];
   const texts = events.map(([, text]) => text);
@@ -238,7 +244,7 @@ export function orderSteps(
 
 export function orderEvents(
   question: string,
-  events: readonly Event[],
+  events: readonly DatedEvent[],
   count: number,
   lesson: Lesson,
   random: Random,

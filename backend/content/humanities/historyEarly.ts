@@ -4,8 +4,9 @@ import type { Level, MadeQuestion, Random, Topic } from "../types.ts";
 import {
   askFact,
   type Claim,
-  type Event,
+  type DatedEvent,
   type Fact,
+  IN_ORDER,
   type Lesson,
   matchFacts,
   orderEvents,
@@ -18,12 +19,6 @@ import {
   WORD_MEANINGS,
   yearText,
 } from "./facts.ts";
-
-/** The rule of every question that brings events into order. */
-export const IN_ORDER = {
-  rule: "Find the earliest event first. Then ask each time: what came next?",
-  ruleId: "earliest-first",
-};
 
 const LONG_AGO: readonly Reasoned[] = [
   ["a candle to light the bedroom", "There were no electric lamps, so people read by candlelight."],
@@ -256,7 +251,7 @@ const PREHISTORY = {
   ],
 } as const satisfies Record<string, readonly Reasoned[]>;
 
-const PREHISTORY_EVENTS: readonly Event[] = [
+const PREHISTORY_EVENTS: readonly DatedEvent[] = [
   [-4000, "People in Britain begin to farm"],
   [-3100, "Families live at Skara Brae"],
   [-2500, "The great stones of Stonehenge are put up"],
@@ -377,7 +372,7 @@ const ROMAN_WORDS = words([
   ["amphitheatre", "an oval building for shows and fights"],
 ]);
 
-const ROMAN_EVENTS: readonly Event[] = [
+const ROMAN_EVENTS: readonly DatedEvent[] = [
   [-55, "Julius Caesar lands in Britain"],
   [43, "The Roman army conquers the south"],
   [60, "Queen Boudica leads a revolt"],
@@ -562,7 +557,7 @@ const SAXON_SIDES = {
   ],
 } as const satisfies Record<string, readonly Reasoned[]>;
 
-const SAXON_EVENTS: readonly Event[] = [
+const SAXON_EVENTS: readonly DatedEvent[] = [
   [410, "Roman rule in Britain ends"],
   [597, "Augustine brings Christianity to Kent"],
   [793, "Vikings raid Lindisfarne"],

@@ -1,8 +1,9 @@
 import type { Level, MadeQuestion, Random, Topic } from "../types.ts";
 import {
   askFact,
-  type Event,
+  type DatedEvent,
   type Fact,
+  IN_ORDER,
   type Lesson,
   matchFacts,
   orderEvents,
@@ -13,7 +14,6 @@ import {
   timelineOf,
   WORD_MEANINGS,
 } from "./facts.ts";
-import { IN_ORDER } from "./historyEarly.ts";
 import {
   INK,
   labelTheParts,
@@ -316,7 +316,7 @@ const CAUSE_OR_EFFECT = {
   ],
 } as const satisfies Record<string, readonly Reasoned[]>;
 
-const INDUSTRY_EVENTS: readonly Event[] = [
+const INDUSTRY_EVENTS: readonly DatedEvent[] = [
   [1712, "A steam engine pumps water out of a mine"],
   [1764, "The spinning jenny is invented"],
   [1825, "The first public steam railway opens"],
@@ -374,7 +374,7 @@ const ABOLITION_PEOPLE: readonly Fact[] = (
   ] as const
 ).map(([name, did]) => [name, did, `${name} ${did}.`]);
 
-const ABOLITION_EVENTS: readonly Event[] = [
+const ABOLITION_EVENTS: readonly DatedEvent[] = [
   [1562, "John Hawkins makes the first English slave-trading voyage"],
   [1789, "Olaudah Equiano publishes the story of his life"],
   [1791, "Enslaved people rise up in what is now Haiti"],
@@ -494,7 +494,7 @@ const ROAD_TO_WAR: readonly Fact[] = [
   ],
 ];
 
-const WAR_EVENTS: readonly Event[] = [
+const WAR_EVENTS: readonly DatedEvent[] = [
   [1914, "Britain enters the First World War"],
   [1916, "The Battle of the Somme is fought"],
   [1919, "The Treaty of Versailles is signed"],
@@ -756,7 +756,7 @@ const COLD_WAR_WORDS: readonly Fact[] = [
   ["glasnost", "Gorbachev's policy of openness", "Glasnost was Gorbachev's policy of openness."],
 ];
 
-const COLD_WAR_EVENTS: readonly Event[] = [
+const COLD_WAR_EVENTS: readonly DatedEvent[] = [
   [1945, "The Allies meet at Yalta"],
   [1948, "The Berlin Blockade begins"],
   [1949, "NATO is founded"],
