@@ -1,4 +1,20 @@
+import { citizenshipStrand } from "./humanities/citizenship.ts";
+import { geographyStrand } from "./humanities/geography.ts";
+import { historyStrand } from "./humanities/history.ts";
+import { religionStrand } from "./humanities/religion.ts";
+import { nonVerbalReasoningStrand } from "./reasoning/nonVerbalReasoning.ts";
+import { numericalReasoningStrand } from "./reasoning/numericalReasoning.ts";
+import { verbalReasoningStrand } from "./reasoning/verbalReasoning.ts";
 import type { SubjectContent } from "./types.ts";
 
 /** Everything that is taught, in the order of the catalogue. */
-export const SUBJECTS: SubjectContent[] = [];
+export const SUBJECTS: SubjectContent[] = [
+  {
+    subject: "11plus",
+    strands: [verbalReasoningStrand, nonVerbalReasoningStrand, numericalReasoningStrand],
+  },
+  {
+    subject: "humanities",
+    strands: [historyStrand, geographyStrand, religionStrand, citizenshipStrand],
+  },
+];
