@@ -22,7 +22,7 @@ export function sized(level: Level, random: Random, easy: Range, medium: Range, 
   return randInt(low, high, random);
 }
 
-/** How an answer is written on a button, and what else a child may type for it. */
+/** How a number is written on a button, and what else a child may type for it. */
 interface Writing {
   show: (value: number) => string;
   also: (value: number) => string[];
@@ -31,7 +31,7 @@ interface Writing {
 export const PLAIN: Writing = {
   show: grouped,
   // Some keyboards write a true minus sign.
-  also: (value) => (value < 0 ? [`−${grouped(-value)}`] : []),
+  also: (value) => [String(value), ...(value < 0 ? [`−${-value}`] : [])],
 };
 
 /** Amounts counted in pence. */
@@ -39,9 +39,8 @@ export const MONEY: Writing = {
   show: money,
   also: (pence) => {
     const pounds = (pence / 100).toFixed(2);
-    return pence < 100
-      ? [String(pence), `£${pounds}`, pounds]
-      : [pounds, `£${pounds}`, String(pence / 100), `£${pence / 100}`, `${pence}p`];
+    const short = pence < 100 ? String(pence) : String(pence / 100);
+    return [`£${pounds}`, pounds, short, `${pence}p`];
   },
 };
 
@@ -64,19 +63,14 @@ export function typedNumber(
   slips: readonly Slip[],
   { writing = PLAIN, ...extras }: Extras & { writing?: Writing } = {},
 ): MadeQuestion {
-  const right = [writing.show(answer), ...writing.also(answer)];
+  const waysToWrite = (value: number) => new Set([writing.show(value), ...writing.also(value)]);
+  const [shown, ...accept] = waysToWrite(answer);
   const feedback: Record<string, string> = {};
   for (const [value, says] of slips) {
-    for (const text of [String(value), writing.show(value), ...writing.also(value)]) {
-      if (value !== answer && !right.includes(text)) feedback[text] ??= says;
-    }
+    if (value === answer) continue;
+    for (const text of waysToWrite(value)) feedback[text] ??= says;
   }
-  const accept = right.slice(1);
-  return typed(question, right[0]!, {
-    feedback,
-    ...(accept.length > 0 ? { accept } : {}),
-    ...extras,
-  });
+  return typed(question, shown!, { feedback, ...(accept.length > 0 ? { accept } : {}), ...extras });
 }
 
 /** A number to find: the easy level offers answers, the hard one mostly leaves the child to type. */
