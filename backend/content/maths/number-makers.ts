@@ -1,6 +1,6 @@
 import { randInt, shuffled } from "../../../src/core/random.ts";
-import type { TeachBlock } from "../../../src/questions/types.ts";
-import { numberChoice, typed } from "../make.ts";
+import type { FigureSpec, TeachBlock } from "../../../src/questions/types.ts";
+import { choice, type Mistake, numberChoice, typed } from "../make.ts";
 import type { Level, MadeQuestion, Random } from "../types.ts";
 import { grouped, money } from "./number-words.ts";
 
@@ -88,6 +88,22 @@ export function askNumber(
   return numberChoice(question, answer, slips, random, { show: writing.show, step, ...others });
 }
 
+/** Like `askNumber`, for fractions and other answers in writing; `form` says how to type them. */
+export function askText(
+  question: string,
+  answer: string,
+  mistakes: readonly Mistake[],
+  level: Level,
+  random: Random,
+  { form, ...extras }: Extras & { form: string },
+): MadeQuestion {
+  if (random() >= byLevel(level, 0, 0.4, 0.6)) {
+    return choice(question, answer, mistakes, random, extras);
+  }
+  const wrong = mistakes.filter(([mistake]) => String(mistake) !== answer);
+  return typed(`${question} ${form}`, answer, { feedback: Object.fromEntries(wrong), ...extras });
+}
+
 /** A value to place on a line. `min` is a whole multiple of `step`, as placed values are. */
 export function placeOnLine(
   question: string,
@@ -164,6 +180,19 @@ export function shadeBar(
   extras: Extras,
 ): MadeQuestion {
   return { type: "fraction-bar", question, answer: shaded, payload: { parts }, ...extras };
+}
+
+/** A bar of equal parts, some of them shaded from the left, as a picture above a question. */
+export function barPicture(shaded: number, parts: number): FigureSpec {
+  return {
+    type: "area-model",
+    alt: `A bar with ${parts} equal parts. ${shaded} shaded.`,
+    rowParts: [1],
+    colParts: Array(parts).fill(1),
+    rowLabels: [""],
+    colLabels: Array(parts).fill(""),
+    shade: { r: 1, c: shaded },
+  };
 }
 
 /** Scales with `bags` equal bags and `loose` weights on the left: how much does one bag hold? */

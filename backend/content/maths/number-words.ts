@@ -24,9 +24,10 @@ export const SNACKS: readonly Thing[] = [
   ["pretzel", "pretzels"],
 ];
 
+/** No two share an initial, so that a small picture can write initials. */
 const CHILDREN = [
-  ..."Aisha Ben Chloe Dev Ella Finn Grace Hassan Isla Jay Kwame Lily Maya Noah".split(" "),
-  ..."Omar Poppy Ravi Sofia Tom Zara Mei Callum Amara Leo".split(" "),
+  ..."Aisha Ben Chloe Dev Ella Finn Grace Hassan Isla Jay Kwame Leo".split(" "),
+  ..."Mei Noah Omar Poppy Ravi Sofia Tom Uma Violet Will Yasmin Zara".split(" "),
 ];
 
 /** The names of so many different children. */
@@ -103,6 +104,14 @@ export function fraction(top: number, bottom: number): string {
 export function simplest(top: number, bottom: number): string {
   const shared = commonFactor(Math.abs(top), bottom);
   return fraction(top / shared, bottom / shared);
+}
+
+/** An improper fraction as it can also be written: 17/12 is "1 5/12". */
+export function mixed(top: number, bottom: number): string {
+  const rest = top % bottom;
+  return top < bottom || rest === 0
+    ? simplest(top, bottom)
+    : `${Math.floor(top / bottom)} ${simplest(rest, bottom)}`;
 }
 
 /** A value rounded to so many decimal places, free of binary rounding: 0.1 + 0.2 is 0.3. */

@@ -155,8 +155,8 @@ export const calculatingRules: Topic = {
           ? `One bead weighs ${grouped(start)} g. How many grams do ${grouped(factor)} beads weigh?`
           : `${grouped(factor)} equal cards are stacked ${grouped(start)} mm high. How many millimetres thick is one card?`;
         const sum = `Work out ${grouped(start)} ${sign} ${grouped(factor)}.`;
-        // No card is thinner than a hundredth of a millimetre.
-        const question = isTimes || answer > 0.01 ? pick([story, sum], random) : sum;
+        // Thinner cards than this do not exist.
+        const question = isTimes || answer > 0.05 ? pick([story, sum], random) : sum;
         return askNumber(
           question,
           answer,

@@ -117,10 +117,7 @@ export const equalGroups: Topic = {
               `Check: ${by} × ${answer + 1} is ${by * (answer + 1)}. There are not that many.`,
             ],
             [answer - 1, "Some are left over. Deal out the rest."],
-            [
-              by,
-              asksGroups ? "That is how many go in a bag." : "That is how many friends there are.",
-            ],
+            [total, "That is all of them together."],
           ],
           random,
           {

@@ -1,8 +1,16 @@
-import { pick, type Random, shuffled } from "../../../../src/core/random.ts";
+import { pick, type Random, randInt, shuffled } from "../../../../src/core/random.ts";
 import type { TeachStep } from "../../../../src/questions/types.ts";
 import { taught } from "../../make.ts";
 import type { Level, MadeQuestion, Skill, Topic } from "../../types.ts";
-import { askNumber, chooseAll, fillTable, gap, type Rule, sized } from "../number-makers.ts";
+import {
+  askNumber,
+  balanceBags,
+  chooseAll,
+  fillTable,
+  gap,
+  type Rule,
+  sized,
+} from "../number-makers.ts";
 
 /** A quick way through some of the tables, with the rule behind it. */
 interface Way {
@@ -123,6 +131,33 @@ function makeQuestion(row: TimesTable, level: Level, random: Random): MadeQuesti
       {
         hint: `Count in ${table}s. Which of the numbers do you meet?`,
         ...taught({ ...way.rule, steps: way.steps(right[0]!, table), visual }),
+      },
+    );
+  }
+  if (level === 2 && form < 0.4 && times <= 9) {
+    const loose = randInt(1, 5, random);
+    return balanceBags(
+      "The scales must balance. Every bag holds the same. How much is in one bag?",
+      times,
+      { bags: table, loose, most: 12 },
+      {
+        hint: "Take the loose weight off both sides first.",
+        ...taught({
+          ...way.rule,
+          steps: [
+            {
+              say: "Take the loose weight off.",
+              expr: `${product + loose} − ${loose}`,
+              value: product,
+            },
+            {
+              say: "Share the rest between the bags.",
+              expr: `${product} ÷ ${table}`,
+              value: times,
+            },
+          ],
+          visual,
+        }),
       },
     );
   }

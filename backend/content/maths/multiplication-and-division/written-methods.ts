@@ -191,6 +191,14 @@ export const writtenMethods: Topic = {
                   value: grouped(total),
                 },
               ],
+              visual: {
+                kind: "part-whole",
+                params: {
+                  whole: total,
+                  parts: [a * tens, a * ones],
+                  labels: [`× ${tens}`, `× ${ones}`],
+                },
+              },
               exam: {
                 archetype: "Multiply with a written method.",
                 trap: "Leaving out the 0 when you multiply by the tens.",

@@ -1,7 +1,7 @@
 import { pick, randInt, shuffled } from "../../../../src/core/random.ts";
-import { taught } from "../../make.ts";
+import { another, taught } from "../../make.ts";
 import type { Topic } from "../../types.ts";
-import { askNumber, placeOnLine, putInOrder, type Rule, sized } from "../number-makers.ts";
+import { askNumber, byLevel, placeOnLine, putInOrder, type Rule } from "../number-makers.ts";
 
 const CROSS_ZERO: Rule = {
   ruleId: "go-through-zero",
@@ -148,8 +148,9 @@ export const belowZero: Topic = {
       emoji: "➖",
       needs: ["negative-numbers"],
       make(level, random) {
-        const a = sized(level, random, [2, 10], [-9, 9], [-12, 12]);
-        const b = -sized(level, random, [1, 9], [2, 9], [2, 12]);
+        const size = randInt(2, byLevel(level, 9, 9, 12), random);
+        const a = level > 0 && random() < 0.5 ? -size : size;
+        const b = -another(size, 1, byLevel(level, 9, 9, 12), random);
         const isPlus = level === 0 || random() < 0.4;
         const answer = isPlus ? a + b : a - b;
         const plain = `${a} ${isPlus ? "−" : "+"} ${-b}`;

@@ -9,6 +9,7 @@ import {
   gap,
   putInOrder,
   type Rule,
+  type Slip,
 } from "../number-makers.ts";
 import { grouped } from "../number-words.ts";
 import { COMPARE_FROM_THE_LEFT } from "./numbers-to-100.ts";
@@ -177,15 +178,16 @@ export const hundredsAndThousands: Topic = {
             help,
           );
         }
+        const slips: Slip[] = [
+          [start - change, `That went the wrong way. It should be ${isMore ? "more" : "less"}.`],
+          [start + change / 10, "You changed the place after it, on the right."],
+          [start + change * 10, "You changed the place before it, on the left."],
+        ];
         const [shows, things] = pick(COUNTERS, random);
         return askNumber(
           `${shows} ${grouped(start)} ${things}. What is ${grouped(size)} ${isMore ? "more" : "less"}?`,
           start + change,
-          [
-            [start - change, `That went the wrong way. It should be ${isMore ? "more" : "less"}.`],
-            [start + change / 10, "You changed the place after it, on the right."],
-            [start + change * 10, "You changed the place before it, on the left."],
-          ],
+          slips.filter(([value]) => value >= 0),
           level,
           random,
           help,

@@ -2,7 +2,7 @@ import { pick, randInt } from "../../../../src/core/random.ts";
 import { choice, taught } from "../../make.ts";
 import type { Topic } from "../../types.ts";
 import { askNumber, byLevel, type Rule, typedNumber } from "../number-makers.ts";
-import { fraction, power } from "../number-words.ts";
+import { fraction, power, tidy } from "../number-words.ts";
 
 const UNUSUAL_INDICES: Rule = {
   ruleId: "unusual-indices",
@@ -84,8 +84,7 @@ export const indicesAndSurds: Topic = {
           random,
         );
         const base = side ** bottom;
-        const top =
-          level === 1 ? 1 : pick(bottom === 2 ? [3] : [2, 3].filter((n) => n !== bottom), random);
+        const top = level === 1 ? 1 : bottom === 3 ? 2 : 3;
         const isNegative = level === 2 && random() < 0.4;
         const value = side ** top;
         const index = `${isNegative ? "-" : ""}${top}/${bottom}`;
@@ -133,7 +132,7 @@ export const indicesAndSurds: Topic = {
           value,
           [
             [
-              (base * top) / bottom,
+              tidy((base * top) / bottom, 1),
               "An index does not multiply. The bottom of the fraction asks for a root.",
             ],
             [side, "That is the root. Use the top of the index as well."],
@@ -141,7 +140,7 @@ export const indicesAndSurds: Topic = {
             [side + 1, `Check the root: ${power(side + 1, bottom)} is ${(side + 1) ** bottom}.`],
             [side - 1, `Check the root: ${power(side - 1, bottom)} is ${(side - 1) ** bottom}.`],
             [side * top, "Use the top as a power, not to multiply."],
-          ].filter(([n]) => Number.isInteger(n)) as [number, string][],
+          ],
           level,
           random,
           help,

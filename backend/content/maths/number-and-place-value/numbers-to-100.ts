@@ -147,6 +147,7 @@ export const numbersTo100: Topic = {
               [ones, "Those are the pencils left over. Look at the tens."],
               [tens + 1, "There are not enough pencils for the last pack."],
               [n, "That is how many pencils there are. How many packs of ten is it?"],
+              [10 * tens, "Those pencils fill the packs. How many packs is it?"],
             ],
             random,
             help,

@@ -2,7 +2,7 @@ import { pick, randInt } from "../../../../src/core/random.ts";
 import { choice, taught } from "../../make.ts";
 import type { Topic } from "../../types.ts";
 import { askNumber, byLevel, type Rule, sized, typedNumber } from "../number-makers.ts";
-import { grouped, power } from "../number-words.ts";
+import { grouped, power, tidy } from "../number-words.ts";
 
 const POWERS: Rule = {
   ruleId: "powers-and-roots",
@@ -56,10 +56,12 @@ export const powersAndStandardForm: Topic = {
       emoji: "🟦",
       standardCode: "Year 5 calculations · 5C5d",
       make(level, random) {
-        const isCube = level > 0 && random() < 0.5;
-        const isRoot = level > 0 && random() < byLevel(level, 0, 0.4, 0.7);
+        const isRoot = random() < byLevel(level, 0, 0.5, 0.7);
+        const isCube = level === 2 ? !isRoot || random() < 0.5 : level === 1 && random() < 0.4;
         const index = isCube ? 3 : 2;
-        const side = isCube ? randInt(2, level === 2 ? 6 : 5, random) : randInt(3, 12, random);
+        const side = isCube
+          ? randInt(2, 6, random)
+          : sized(level, random, [3, 12], [7, 15], [11, 15]);
         const product = side ** index;
         const factors = Array(index).fill(side).join(" × ");
         const root = isCube ? `∛${product}` : `√${product}`;
@@ -99,12 +101,12 @@ export const powersAndStandardForm: Topic = {
             side,
             [
               [
-                product / index,
+                tidy(product / index, 1),
                 `You divided by ${index}. Which number times itself makes ${product}?`,
               ],
               [side + 1, `Check: ${side + 1} gives ${(side + 1) ** index}.`],
               [side - 1, `Check: ${side - 1} gives ${(side - 1) ** index}.`],
-            ].filter(([value]) => Number.isInteger(value)) as [number, string][],
+            ],
             level,
             random,
             help,
@@ -143,7 +145,7 @@ export const powersAndStandardForm: Topic = {
       needs: ["squares-cubes-and-roots"],
       make(level, random) {
         const base = level === 2 ? pick(["a", "x", 3, 7], random) : randInt(2, 9, random);
-        const [a, b] = [randInt(5, 9, random), randInt(2, 4, random)];
+        const [a, b] = [randInt(6, 9, random), randInt(2, 4, random)];
         const law = pick(byLevel(level, ["×"], ["×", "÷"], ["÷", "( )"]), random);
         const [sum, index, how] =
           law === "×"

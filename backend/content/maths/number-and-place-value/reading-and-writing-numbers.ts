@@ -126,7 +126,17 @@ export const readingAndWritingNumbers: Topic = {
             visual: { kind: "place-value-chart", params: { value: n } },
           }),
         };
-        if (random() < 0.5) {
+        const form = random();
+        if (level > 0 && form < 0.25) {
+          const alike = [first + b, first + 10 * b, 10 * a + b, first + 10 * b + a];
+          return matchPairs(
+            "Match the words to the digits.",
+            alike.map((value) => [inWords(value), grouped(value)] as const),
+            random,
+            help,
+          );
+        }
+        if (form < 0.6) {
           return typedNumber(`Write this number in digits: ${inWords(n)}.`, n, slips, help);
         }
         return choice(
@@ -159,16 +169,25 @@ export const readingAndWritingNumbers: Topic = {
           ...taught({
             ...ROMAN_NUMERALS,
             steps: [
-              {
-                say: "Split it into pieces. A smaller letter before a bigger one stays with it.",
-                expr: roman,
-                value: pieces.map(([letters]) => letters).join(" "),
-              },
-              {
-                say: "Add the pieces.",
-                expr: pieces.map(([, value]) => value).join(" + "),
-                value: n,
-              },
+              ...pieces
+                .filter(([letters]) => letters.length === 2)
+                .map(([letters, value]) => {
+                  const [small, big] = [...letters].map(addLetters) as [number, number];
+                  return {
+                    say: `In ${letters} the smaller letter comes first, so take it away.`,
+                    expr: `${big} − ${small}`,
+                    value,
+                  };
+                }),
+              ...(pieces.length > 1
+                ? [
+                    {
+                      say: "Add the pieces up.",
+                      expr: pieces.map(([, value]) => value).join(" + "),
+                      value: n,
+                    },
+                  ]
+                : []),
             ],
           }),
         };
