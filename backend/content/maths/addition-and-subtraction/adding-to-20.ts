@@ -1,8 +1,8 @@
 import { pick, randInt } from "../../../../src/core/random.ts";
 import { numberChoice, taught } from "../../make.ts";
 import type { Topic } from "../../types.ts";
-import { askNumber, balanceBags, putCounters, type Rule, sized } from "../number-makers.ts";
-import { child, children, TOYS } from "../number-words.ts";
+import { askNumber, balanceBags, putCounters, type Rule, sized } from "../number-tools/makers.ts";
+import { child, TOYS, twoChildren } from "../number-tools/words.ts";
 
 const PARTS_AND_WHOLE: Rule = {
   ruleId: "parts-make-the-whole",
@@ -57,7 +57,7 @@ export const addingTo20: Topic = {
           const frame = { rows: whole > 10 ? 4 : 2, cols: 5, given: part, frame: true };
           return putCounters(`Put in more counters to make ${whole}.`, whole, frame, help);
         }
-        const [ann, bob] = children(2, random) as [string, string];
+        const [ann, bob] = twoChildren(random);
         const question =
           form < 0.6
             ? `Which number is missing?  ${part} + ☐ = ${whole}`
@@ -115,7 +115,17 @@ export const addingTo20: Topic = {
             "The scales must balance. How much is in the bag?",
             b,
             { bags: 1, loose: a, most: 12 },
-            help,
+            {
+              hint: `How many more does ${a} need to make ${sum}?`,
+              ...taught({
+                ...MAKE_TEN_FIRST,
+                steps: [
+                  { say: `${a} needs ${toTen} to make ten, and ${sum - 10} more to make ${sum}.` },
+                  { say: "That is what is in the bag.", expr: `${toTen} + ${sum - 10}`, value: b },
+                ],
+                visual: { kind: "part-whole", params: { whole: sum, parts: [a, b], missing: 1 } },
+              }),
+            },
           );
         }
         const name = child(random);
@@ -202,7 +212,20 @@ export const addingTo20: Topic = {
             ],
             level,
             random,
-            help,
+            {
+              hint: `Count up from ${left} to ${from}. How many steps is it?`,
+              ...taught({
+                ...PARTS_AND_WHOLE,
+                steps: [
+                  { say: `The whole is ${from}. One part is ${left}.` },
+                  { say: "The other part flew away.", expr: `${from} − ${left}`, value: away },
+                ],
+                visual: {
+                  kind: "part-whole",
+                  params: { whole: from, parts: [left, away], missing: 1 },
+                },
+              }),
+            },
           );
         }
         const name = child(random);

@@ -1,8 +1,8 @@
 import { pick, randInt } from "../../../../src/core/random.ts";
 import { taught } from "../../make.ts";
 import type { Topic } from "../../types.ts";
-import { askNumber, byLevel, fillTable, gap, type Rule, sized } from "../number-makers.ts";
-import { children, grouped } from "../number-words.ts";
+import { askNumber, byLevel, fillTable, gap, type Rule, sized } from "../number-tools/makers.ts";
+import { grouped, twoChildren } from "../number-tools/words.ts";
 
 const COLUMN_ADDITION: Rule = {
   ruleId: "column-addition",
@@ -95,7 +95,7 @@ export const columnMethods: Topic = {
           hint: "Start with the ones. What do you do when a column makes ten or more?",
           ...taught({
             ...COLUMN_ADDITION,
-            steps,
+            steps: [...steps, { say: `Read the digits: ${grouped(sum)}.`, value: grouped(sum) }],
             visual: { kind: "place-value-chart", params: { value: sum, hi: places - 1 } },
           }),
         };
@@ -171,7 +171,7 @@ export const columnMethods: Topic = {
           hint: "Start with the ones. Is the top digit big enough?",
           ...taught({
             ...COLUMN_SUBTRACTION,
-            steps,
+            steps: [...steps, { say: `Read the digits: ${grouped(left)}.`, value: grouped(left) }],
             visual: { kind: "bar-model", params: { op: "sub", x: a, y: b } },
             exam: {
               archetype: "Subtract with a written method.",
@@ -226,7 +226,7 @@ export const columnMethods: Topic = {
       standardCode: "Year 4 calculations · 4C4",
       needs: ["column-addition", "column-subtraction"],
       make(level, random) {
-        const [ann, bob] = children(2, random) as [string, string];
+        const [ann, bob] = twoChildren(random);
         const a = sized(level, random, [30, 60], [120, 480], [1100, 4800]);
         const b = sized(level, random, [11, 29], [15, 95], [110, 950]);
         const exam = {

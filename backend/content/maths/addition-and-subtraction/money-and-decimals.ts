@@ -1,8 +1,8 @@
 import { pick, randInt, shuffled } from "../../../../src/core/random.ts";
 import { taught } from "../../make.ts";
 import type { Topic } from "../../types.ts";
-import { askNumber, byLevel, MONEY, type Rule, sized } from "../number-makers.ts";
-import { child, listed, money, tidy } from "../number-words.ts";
+import { askNumber, byLevel, MONEY, type Rule, sized } from "../number-tools/makers.ts";
+import { child, listed, money, tidy } from "../number-tools/words.ts";
 
 const COUNT_UP_FOR_CHANGE: Rule = {
   ruleId: "count-up-for-change",
@@ -127,7 +127,7 @@ export const moneyAndDecimals: Topic = {
       year: 5,
       emoji: "🏊",
       standardCode: "Year 5 fractions · 5F10",
-      needs: ["column-addition", "column-subtraction"],
+      needs: ["column-addition", "column-subtraction", "tenths-and-hundredths"],
       make(level, random) {
         // Whole numbers keep the sums exact: tenths for the easy level, hundredths after it.
         const places = byLevel(level, 1, 2, 2);
@@ -181,12 +181,12 @@ export const moneyAndDecimals: Topic = {
             ...taught({
               ...LINE_UP_THE_POINTS,
               steps: [
+                { say: `Write both with as many decimal places: ${xInLine} and ${yInLine}.` },
                 {
-                  say: "Write both with as many decimal places.",
+                  say: `${isSum ? "Add" : "Subtract"} as usual, with the point under the points.`,
                   expr: `${xInLine} ${sign} ${yInLine}`,
                   value: answer,
                 },
-                { say: "Put the point of the answer under the other points." },
               ],
               visual: {
                 kind: "bar-model",

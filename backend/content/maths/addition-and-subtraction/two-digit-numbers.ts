@@ -8,8 +8,8 @@ import {
   chooseAll,
   type Rule,
   sized,
-} from "../number-makers.ts";
-import { child, children, TOYS } from "../number-words.ts";
+} from "../number-tools/makers.ts";
+import { child, TOYS, twoChildren } from "../number-tools/words.ts";
 
 const TENS_THEN_ONES: Rule = {
   ruleId: "add-tens-then-ones",
@@ -65,7 +65,7 @@ export const twoDigitNumbers: Topic = {
         if (level < 2 && random() < 0.3) {
           return buildFromBlocks(`Build the answer with blocks: ${a} + ${b}`, sum, help);
         }
-        const [ann, bob] = children(2, random) as [string, string];
+        const [ann, bob] = twoChildren(random);
         const [, things] = pick(TOYS, random);
         const question = pick(
           [
@@ -121,7 +121,7 @@ export const twoDigitNumbers: Topic = {
             visual: { kind: "bar-model", params: { op: "sub", x: a, y: b } },
           }),
         };
-        const [ann, bob] = children(2, random) as [string, string];
+        const [ann, bob] = twoChildren(random);
         const [, things] = pick(TOYS, random);
         const question =
           level === 2

@@ -2,8 +2,8 @@ import { pick } from "../../../../src/core/random.ts";
 import type { TeachStep } from "../../../../src/questions/types.ts";
 import { taught } from "../../make.ts";
 import type { Topic } from "../../types.ts";
-import { askNumber, askText, byLevel, type Rule, sized } from "../number-makers.ts";
-import { child, commonFactor, fraction, mixed, simplest } from "../number-words.ts";
+import { askNumber, askText, byLevel, type Rule, sized } from "../number-tools/makers.ts";
+import { child, commonFactor, fraction, mixed, simplest } from "../number-tools/words.ts";
 import { properFraction } from "./fractions-as-numbers.ts";
 
 const COMMON_BOTTOM: Rule = {
@@ -125,6 +125,7 @@ export const calculatingWithFractions: Topic = {
                   expr: `${topA} ${sign} ${topB}`,
                   value: top,
                 },
+                { say: `That is ${top}/${common}.`, value: `${top}/${common}` },
                 ...simplifyStep(top, common),
               ],
               visual: {

@@ -1,8 +1,15 @@
 import { pick, randInt, shuffled } from "../../../../src/core/random.ts";
 import { choice, taught } from "../../make.ts";
 import type { Topic } from "../../types.ts";
-import { askNumber, byLevel, placeOnLine, putInOrder, type Rule, sized } from "../number-makers.ts";
-import { children, listed, tidy } from "../number-words.ts";
+import {
+  askNumber,
+  byLevel,
+  placeOnLine,
+  putInOrder,
+  type Rule,
+  sized,
+} from "../number-tools/makers.ts";
+import { children, listed, tidy } from "../number-tools/words.ts";
 
 const DECIMAL_PLACES: Rule = {
   ruleId: "decimal-places",

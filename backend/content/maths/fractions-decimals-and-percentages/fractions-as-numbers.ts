@@ -10,8 +10,8 @@ import {
   type Rule,
   shadeBar,
   sized,
-} from "../number-makers.ts";
-import { child, commonFactor, fraction } from "../number-words.ts";
+} from "../number-tools/makers.ts";
+import { child, commonFactor, fraction } from "../number-tools/words.ts";
 
 const READ_A_FRACTION: Rule = {
   ruleId: "read-a-fraction",
@@ -26,7 +26,7 @@ export const EQUIVALENT: Rule = {
     "Cut every part in two: there are twice as many parts, and you have twice as many of them.",
 };
 
-export const SAME_BOTTOM: Rule = {
+const SAME_BOTTOM: Rule = {
   ruleId: "add-with-the-same-denominator",
   rule: "When the bottoms are the same, add or subtract the tops. The bottom stays.",
   concept: "2 fifths and 1 fifth are 3 fifths, just as 2 apples and 1 apple are 3 apples.",
@@ -63,7 +63,8 @@ export const fractionsAsNumbers: Topic = {
         const parts = sized(level, random, [3, 6], [5, 10], [7, 12]);
         const shaded = randInt(1, parts - 1, random);
         const answer = fraction(shaded, parts);
-        const asksRest = level === 2 && random() < 0.5;
+        const isShading = random() < 0.35;
+        const asksRest = !isShading && level === 2 && random() < 0.5;
         const rest = fraction(parts - shaded, parts);
         const help = {
           hint: "Count all the equal parts. That number goes at the bottom.",
@@ -81,7 +82,7 @@ export const fractionsAsNumbers: Topic = {
             visual: { kind: "fraction-bar", params: { parts, shaded } },
           }),
         };
-        if (random() < 0.35) {
+        if (isShading) {
           return shadeBar(`Shade ${answer} of the bar.`, shaded, parts, help);
         }
         return choice(
@@ -171,23 +172,19 @@ export const fractionsAsNumbers: Topic = {
           });
         }
         if (form < 0.45 && level > 0) {
-          const fractions = shuffled(
-            [
-              [1, 2],
-              [1, 3],
-              [2, 3],
-              [1, 4],
-              [3, 4],
-              [2, 5],
-            ],
-            random,
-          ).slice(0, 3);
+          const others = ["1/2", "1/3", "2/3", "1/4", "3/4", "2/5"].filter(
+            (text) => text !== small,
+          );
+          const pairs = shuffled(others, random)
+            .slice(0, 2)
+            .map((text) => {
+              const by = randInt(2, 5, random);
+              const [a, b] = text.split("/").map((part) => Number(part) * by) as [number, number];
+              return [text, fraction(a, b)] as const;
+            });
           return matchPairs(
             "Match the fractions that are worth the same.",
-            fractions.map(([a, b]) => {
-              const by = randInt(2, 5, random);
-              return [fraction(a!, b!), fraction(a! * by, b! * by)] as const;
-            }),
+            [[small, big], ...pairs],
             random,
             { hint: "Divide the top and the bottom by the same number.", ...enlarge },
           );
@@ -220,6 +217,7 @@ export const fractionsAsNumbers: Topic = {
                 { say: `Find the greatest number that divides both: ${times}.`, value: times },
                 { say: "Divide the top.", expr: `${bigTop} ÷ ${times}`, value: top },
                 { say: "Divide the bottom.", expr: `${bigBottom} ÷ ${times}`, value: bottom },
+                { say: `So it is ${small}.`, value: small },
               ]),
             },
           );

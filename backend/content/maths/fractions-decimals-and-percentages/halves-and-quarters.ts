@@ -1,8 +1,15 @@
 import { pick, randInt } from "../../../../src/core/random.ts";
 import { choice, taught } from "../../make.ts";
 import type { Topic } from "../../types.ts";
-import { askNumber, barPicture, byLevel, type Rule, shadeBar, sized } from "../number-makers.ts";
-import { child, SNACKS, TOYS } from "../number-words.ts";
+import {
+  askNumber,
+  barPicture,
+  byLevel,
+  type Rule,
+  shadeBar,
+  sized,
+} from "../number-tools/makers.ts";
+import { child, SNACKS, TOYS } from "../number-tools/words.ts";
 
 const EQUAL_PARTS: Rule = {
   ruleId: "equal-parts",
@@ -92,7 +99,18 @@ export const halvesAndQuarters: Topic = {
           words,
           [HALF, THIRD, QUARTER, THREE_QUARTERS].map((other) => [other.words, other.meaning]),
           random,
-          { figure: barPicture(shaded, parts), ...help },
+          {
+            figure: barPicture(shaded, parts),
+            hint: "How many parts are there in all, and how many are shaded?",
+            ...taught({
+              ...EQUAL_PARTS,
+              steps: [
+                { say: `${shaded} of the ${parts} parts ${shaded === 1 ? "is" : "are"} shaded.` },
+                { say: `That is ${top} of ${bottom} equal groups: ${words}.`, value: words },
+              ],
+              visual: { kind: "fraction-bar", params: { parts, shaded } },
+            }),
+          },
         );
       },
     },

@@ -1,8 +1,8 @@
 import { pick, randInt } from "../../../../src/core/random.ts";
 import { taught } from "../../make.ts";
 import type { Topic } from "../../types.ts";
-import { askNumber, byLevel, MONEY, measured, type Rule, sized } from "../number-makers.ts";
-import { child, grouped, money, tidy } from "../number-words.ts";
+import { askNumber, byLevel, MONEY, PERCENT, type Rule, sized } from "../number-tools/makers.ts";
+import { child, grouped, money, tidy } from "../number-tools/words.ts";
 
 const MULTIPLIER: Rule = {
   ruleId: "percentage-multiplier",
@@ -192,7 +192,7 @@ export const percentageChange: Topic = {
           level,
           random,
           {
-            writing: measured("%"),
+            writing: PERCENT,
             step: 5,
             hint: `By how much did it change? Compare that with ${start}.`,
             ...taught({

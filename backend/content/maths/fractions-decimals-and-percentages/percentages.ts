@@ -7,12 +7,12 @@ import {
   fillTable,
   gap,
   matchPairs,
-  measured,
+  PERCENT,
   type Rule,
   shadeBar,
   sized,
-} from "../number-makers.ts";
-import { child, fraction, tidy } from "../number-words.ts";
+} from "../number-tools/makers.ts";
+import { child, fraction, tidy } from "../number-tools/words.ts";
 
 const OUT_OF_100: Rule = {
   ruleId: "per-cent-means-out-of-100",
@@ -20,7 +20,7 @@ const OUT_OF_100: Rule = {
   concept: "With everything out of 100, amounts of any size can be compared.",
 };
 
-export const PERCENT_OF: Rule = {
+const PERCENT_OF: Rule = {
   ruleId: "percentage-of-an-amount",
   rule: "Start from 10%: divide by 10. Build the rest from it: 5% is half of it, 1% a tenth of it.",
   concept: "100% is all of it, so 10% is one of ten equal parts.",
@@ -99,8 +99,15 @@ export const percentages: Topic = {
         const form = random();
         if (level === 0 && form < 0.4) {
           return shadeBar(`Shade ${percent}% of the bar.`, percent / 10, 10, {
-            ...help,
             hint: "The bar has 10 equal parts. How many per cent is one of them?",
+            ...taught({
+              ...OUT_OF_100,
+              steps: [
+                { say: "Find out what one part is worth.", expr: "100 ÷ 10", value: "10%" },
+                { say: "Count the parts you need.", expr: `${percent} ÷ 10`, value: percent / 10 },
+              ],
+              visual: { kind: "fraction-bar", params: { parts: 10, shaded: percent / 10 } },
+            }),
           });
         }
         if (form < 0.65) {
@@ -128,7 +135,7 @@ export const percentages: Topic = {
             level,
             random,
             {
-              writing: measured("%"),
+              writing: PERCENT,
               hint: "How many per cent is the whole?",
               ...taught({
                 ...OUT_OF_100,
@@ -179,11 +186,6 @@ export const percentages: Topic = {
               ...(top > 1
                 ? [{ say: `Take ${top} of them.`, expr: `${top} × ${scale}`, value: `${percent}%` }]
                 : [{ say: `So it is ${percent}%.`, value: `${percent}%` }]),
-              {
-                say: "As a decimal, divide by 100.",
-                expr: `${percent} ÷ 100`,
-                value: percent / 100,
-              },
             ],
             visual,
           }),
@@ -208,7 +210,25 @@ export const percentages: Topic = {
                 i === 0 ? gap(percentOf(known) / 100) : percentOf(known) / 100,
                 i === 0 ? percentOf(known) : gap(percentOf(known)),
               ]),
-            help,
+            {
+              hint: "A fraction is a division. And per cent means out of 100.",
+              ...taught({
+                ...OUT_OF_100,
+                steps: [
+                  {
+                    say: "Divide the top by the bottom for the decimal.",
+                    expr: `${top} ÷ ${bottom}`,
+                    value: percent / 100,
+                  },
+                  {
+                    say: "Multiply by 100 for the percentage.",
+                    expr: `${percent / 100} × 100`,
+                    value: percent,
+                  },
+                ],
+                visual,
+              }),
+            },
           );
         }
         return askNumber(
@@ -223,7 +243,7 @@ export const percentages: Topic = {
           ],
           level,
           random,
-          { writing: measured("%"), ...help },
+          { writing: PERCENT, ...help },
         );
       },
     },
@@ -348,7 +368,7 @@ export const percentages: Topic = {
           level,
           random,
           {
-            writing: measured("%"),
+            writing: PERCENT,
             step: 5,
             hint: "Write it as a fraction first. How much would it be out of 100?",
             ...taught({

@@ -10,11 +10,11 @@ import {
   putInOrder,
   type Rule,
   sized,
-} from "../number-makers.ts";
-import { child, commonFactor, fraction, simplest } from "../number-words.ts";
+} from "../number-tools/makers.ts";
+import { child, commonFactor, fraction, simplest } from "../number-tools/words.ts";
 import { EQUIVALENT, properFraction } from "./fractions-as-numbers.ts";
 
-export const FRACTION_OF_AMOUNT: Rule = {
+const FRACTION_OF_AMOUNT: Rule = {
   ruleId: "fraction-of-an-amount",
   rule: "Divide by the bottom to find one part. Multiply by the top to take as many parts as you need.",
   concept: "3/5 of an amount is three of its five equal parts.",
@@ -107,6 +107,7 @@ export const usingFractions: Topic = {
             [whole - part, "That is what is left over."],
             [bottom, "That is how many parts there are. How much is in one?"],
             [whole, "That is the whole amount."],
+            [part + top, `Check one part: ${bottom} × ${one + 1} is more than ${whole}.`],
             [whole - bottom, "Do not take the bottom number away. Divide by it."],
           ],
           level,

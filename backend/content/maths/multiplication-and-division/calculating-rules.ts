@@ -9,8 +9,8 @@ import {
   gap,
   type Rule,
   sized,
-} from "../number-makers.ts";
-import { grouped, tidy } from "../number-words.ts";
+} from "../number-tools/makers.ts";
+import { grouped, tidy } from "../number-tools/words.ts";
 
 const MOVE_THE_DIGITS: Rule = {
   ruleId: "digits-move-places",

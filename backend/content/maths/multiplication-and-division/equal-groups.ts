@@ -1,10 +1,10 @@
 import { pick } from "../../../../src/core/random.ts";
 import { numberChoice, taught } from "../../make.ts";
 import type { Topic } from "../../types.ts";
-import { askNumber, byLevel, putCounters, type Rule, sized } from "../number-makers.ts";
-import { child, SNACKS } from "../number-words.ts";
+import { askNumber, byLevel, putCounters, type Rule, sized } from "../number-tools/makers.ts";
+import { child, SNACKS } from "../number-tools/words.ts";
 
-export const EQUAL_GROUPS: Rule = {
+const EQUAL_GROUPS: Rule = {
   ruleId: "equal-groups",
   rule: "When every group has the same size, count the groups and multiply.",
   concept:

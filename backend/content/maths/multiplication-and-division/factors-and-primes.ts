@@ -1,8 +1,8 @@
 import { pick, randInt, shuffled } from "../../../../src/core/random.ts";
 import { choice, taught } from "../../make.ts";
 import type { Topic } from "../../types.ts";
-import { askNumber, byLevel, chooseAll, eitherOr, type Rule } from "../number-makers.ts";
-import { power } from "../number-words.ts";
+import { askNumber, byLevel, chooseAll, eitherOr, type Rule } from "../number-tools/makers.ts";
+import { power } from "../number-tools/words.ts";
 
 const FACTOR_PAIRS: Rule = {
   ruleId: "factor-pairs",

@@ -10,7 +10,7 @@ import {
   gap,
   type Rule,
   sized,
-} from "../number-makers.ts";
+} from "../number-tools/makers.ts";
 
 /** A quick way through some of the tables, with the rule behind it. */
 interface Way {

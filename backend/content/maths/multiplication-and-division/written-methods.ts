@@ -9,8 +9,8 @@ import {
   type Rule,
   sized,
   typedNumber,
-} from "../number-makers.ts";
-import { grouped } from "../number-words.ts";
+} from "../number-tools/makers.ts";
+import { grouped } from "../number-tools/words.ts";
 
 const MULTIPLY_THE_PARTS: Rule = {
   ruleId: "multiply-the-parts",
@@ -243,7 +243,12 @@ export const writtenMethods: Topic = {
           hint: `Start from the left. How often does ${by} fit into the first digit, or the first two?`,
           ...taught({
             ...SHORT_DIVISION,
-            steps,
+            steps: [
+              ...steps,
+              {
+                say: `Read the answer from the left: ${quotient}${rest ? ` remainder ${rest}` : ""}.`,
+              },
+            ],
             visual: {
               kind: "part-whole",
               params: { whole: n, parts: [firstShare, n - firstShare] },

@@ -1,7 +1,7 @@
 import { pick, randInt, shuffled } from "../../../../src/core/random.ts";
 import { another, taught } from "../../make.ts";
 import type { Topic } from "../../types.ts";
-import { askNumber, byLevel, placeOnLine, putInOrder, type Rule } from "../number-makers.ts";
+import { askNumber, byLevel, placeOnLine, putInOrder, type Rule } from "../number-tools/makers.ts";
 
 const CROSS_ZERO: Rule = {
   ruleId: "go-through-zero",
@@ -10,7 +10,7 @@ const CROSS_ZERO: Rule = {
     "Zero lies between the negative and the positive numbers, so every way across passes it.",
 };
 
-export const TWO_SIGNS: Rule = {
+const TWO_SIGNS: Rule = {
   ruleId: "two-signs-together",
   rule: "Adding a negative number takes away. Taking away a negative number adds.",
   concept:
@@ -205,7 +205,23 @@ export const belowZero: Topic = {
             ],
             level,
             random,
-            help,
+            {
+              hint: `Which way do you go from ${a} to ${answer}, and how far?`,
+              ...taught({
+                ...TWO_SIGNS,
+                steps: [
+                  {
+                    say: `From ${a} to ${answer} it goes ${answer > a ? "up" : "down"} by ${-b}.`,
+                    expr: plain,
+                    value: answer,
+                  },
+                  {
+                    say: `With ${isPlus ? "+" : "−"} before the box, that takes a negative number: ${b}.`,
+                    value: b,
+                  },
+                ],
+              }),
+            },
           );
         }
         const story =

@@ -9,8 +9,8 @@ import {
   type Rule,
   type Slip,
   sized,
-} from "../number-makers.ts";
-import { child, grouped, tidy } from "../number-words.ts";
+} from "../number-tools/makers.ts";
+import { child, grouped, tidy } from "../number-tools/words.ts";
 import { askDigitWorth, differentDigits } from "./hundreds-and-thousands.ts";
 import { COMPARE_FROM_THE_LEFT } from "./numbers-to-100.ts";
 
@@ -29,7 +29,7 @@ const POPULATIONS = [
 ];
 
 /** The steps and picture of rounding `value` to a whole number of `unit`s. */
-export function teachRounding(value: number, unit: number, answer: string) {
+function teachRounding(value: number, unit: number, answer: string) {
   const low = tidy(Math.floor(tidy(value / unit)) * unit);
   const high = tidy(low + unit);
   const middle = tidy(low + unit / 2);

@@ -1,8 +1,8 @@
 import { pick } from "../../../../src/core/random.ts";
 import { choice, numberChoice, taught } from "../../make.ts";
 import type { Topic } from "../../types.ts";
-import { byLevel, placeOnLine, putCounters, type Rule, sized } from "../number-makers.ts";
-import { children, SNACKS, type Thing } from "../number-words.ts";
+import { byLevel, placeOnLine, putCounters, type Rule, sized } from "../number-tools/makers.ts";
+import { SNACKS, type Thing, twoChildren } from "../number-tools/words.ts";
 
 const COUNT_EACH: Rule = {
   ruleId: "count-each-once",
@@ -149,7 +149,7 @@ export const countingTo20: Topic = {
       emoji: "⚖️",
       needs: ["count-objects"],
       make(level, random) {
-        const [ann, bob] = children(2, random) as [string, string];
+        const [ann, bob] = twoChildren(random);
         const [one, many] = pick(SNACKS, random);
         const small = sized(level, random, [1, 5], [3, 8], [2, 6]);
         const gap = sized(level, random, [3, 5], [0, 2], [1, 4]);

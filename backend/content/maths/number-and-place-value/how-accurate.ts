@@ -1,8 +1,9 @@
 import { pick, randInt } from "../../../../src/core/random.ts";
+import type { TeachStep } from "../../../../src/questions/types.ts";
 import { choice, taught } from "../../make.ts";
 import type { Topic } from "../../types.ts";
-import { askNumber, byLevel, type Rule, sized } from "../number-makers.ts";
-import { grouped, tidy } from "../number-words.ts";
+import { askNumber, byLevel, type Rule, sized } from "../number-tools/makers.ts";
+import { grouped, tidy } from "../number-tools/words.ts";
 import { ROUNDING } from "./big-numbers-and-rounding.ts";
 
 const ESTIMATE: Rule = {
@@ -214,25 +215,38 @@ export const howAccurate: Topic = {
           "to 1 decimal place",
           "to the nearest cm",
         );
-        const help = (visualValue: number) => ({
+        const help = (mark: number, lastStep: TeachStep) => ({
           hint: `What is half of ${unit}? The true value can be that far away, up or down.`,
           ...taught({
             ...BOUNDS,
             steps: [
               { say: "Halve the unit.", expr: `${unit} ÷ 2`, value: unit / 2 },
-              {
-                say: "Subtract it for the lower bound.",
-                expr: `${value} − ${unit / 2}`,
-                value: lower,
-              },
-              { say: "Add it for the upper bound.", expr: `${value} + ${unit / 2}`, value: upper },
+              ...(level === 2
+                ? []
+                : [
+                    {
+                      say: "Subtract it for the lower bound.",
+                      expr: `${value} − ${unit / 2}`,
+                      value: lower,
+                    },
+                  ]),
+              ...(level === 0
+                ? []
+                : [
+                    {
+                      say: "Add it for the upper bound.",
+                      expr: `${value} + ${unit / 2}`,
+                      value: upper,
+                    },
+                  ]),
+              lastStep,
             ],
             visual: {
               kind: "number-line",
               params: {
                 min: tidy((size - 1) * unit),
                 max: tidy((size + 1) * unit),
-                mark: visualValue,
+                mark,
                 step: unit / 2,
               },
             },
@@ -259,7 +273,11 @@ export const howAccurate: Topic = {
             ],
             level,
             random,
-            help(size + 0.5),
+            help(size + 0.5, {
+              say: `All ${sides} sides can be that long.`,
+              expr: `${sides} × ${upper}`,
+              value: sides * (size + 0.5),
+            }),
           );
         }
         const story =
@@ -283,7 +301,7 @@ export const howAccurate: Topic = {
             ],
             level,
             random,
-            help(10 * size - 5),
+            help(10 * size - 5, { say: `${lower} still rounds up, so it can be ${lower}.` }),
           );
         }
         return choice(
@@ -298,7 +316,7 @@ export const howAccurate: Topic = {
             [`${value} ≤ x < ${at(10)}`, "Smaller values can round up to it as well."],
           ],
           random,
-          help(Number(lower)),
+          help(Number(lower), { say: `Together: ${lower} ≤ x < ${upper}.` }),
         );
       },
     },

@@ -10,11 +10,11 @@ import {
   putInOrder,
   type Rule,
   type Slip,
-} from "../number-makers.ts";
-import { grouped } from "../number-words.ts";
+} from "../number-tools/makers.ts";
+import { grouped } from "../number-tools/words.ts";
 import { COMPARE_FROM_THE_LEFT } from "./numbers-to-100.ts";
 
-export const PLACE_VALUE: Rule = {
+const PLACE_VALUE: Rule = {
   ruleId: "place-value",
   rule: "A digit is worth the digit times its place: a 4 in the hundreds is worth 400.",
   concept: "Each place is ten times the one on its right, so the same digit can be worth more.",
@@ -28,7 +28,7 @@ const CHANGE_ONE_PLACE: Rule = {
 };
 
 /** The places from the right: the place with index 2 holds the hundreds. */
-export const PLACES = [
+const PLACES = [
   "ones",
   "tens",
   "hundreds",
@@ -38,7 +38,7 @@ export const PLACES = [
   "millions",
 ];
 
-export function digitAt(n: number, place: number): number {
+function digitAt(n: number, place: number): number {
   return Math.floor(n / 10 ** place) % 10;
 }
 
@@ -182,6 +182,7 @@ export const hundredsAndThousands: Topic = {
           [start - change, `That went the wrong way. It should be ${isMore ? "more" : "less"}.`],
           [start + change / 10, "You changed the place after it, on the right."],
           [start + change * 10, "You changed the place before it, on the left."],
+          [start, "That is the number you started from."],
         ];
         const [shows, things] = pick(COUNTERS, random);
         return askNumber(
@@ -235,16 +236,31 @@ export const hundredsAndThousands: Topic = {
         };
         const [, low, high] = ordered;
         if (random() < 0.3) {
+          const between = grouped(randInt(low + 1, high - 1, random));
           return choice(
             `Which number lies between ${grouped(low)} and ${grouped(high)}?`,
-            grouped(randInt(low + 1, high - 1, random)),
+            between,
             [
               [grouped(low - randInt(1, 9, random)), `That is less than ${grouped(low)}.`],
               [grouped(high + randInt(1, 9, random)), `That is more than ${grouped(high)}.`],
               [grouped(high + 100), `That is more than ${grouped(high)}.`],
             ],
             random,
-            help,
+            {
+              hint: "It must be more than the first number and less than the second.",
+              ...taught({
+                ...COMPARE_FROM_THE_LEFT,
+                steps: [
+                  { say: `Leave out what is less than ${grouped(low)}.` },
+                  { say: `Leave out what is more than ${grouped(high)}.` },
+                  { say: `${between} is left.`, value: between },
+                ],
+                visual: {
+                  kind: "number-line",
+                  params: { min: low, max: high, mark: Number(between.replace(",", "")) },
+                },
+              }),
+            },
           );
         }
         const story = pick(

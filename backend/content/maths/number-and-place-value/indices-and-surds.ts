@@ -1,8 +1,8 @@
 import { pick, randInt } from "../../../../src/core/random.ts";
 import { choice, taught } from "../../make.ts";
 import type { Topic } from "../../types.ts";
-import { askNumber, byLevel, type Rule, typedNumber } from "../number-makers.ts";
-import { fraction, power, tidy } from "../number-words.ts";
+import { askNumber, byLevel, type Rule, typedNumber } from "../number-tools/makers.ts";
+import { fraction, power, tidy } from "../number-tools/words.ts";
 
 const UNUSUAL_INDICES: Rule = {
   ruleId: "unusual-indices",
@@ -70,6 +70,7 @@ export const indicesAndSurds: Topic = {
                     value: `1/${power(base, index)}`,
                   },
                   { say: "Work out the power.", expr: power(base, index), value },
+                  { say: `So it is ${fraction(1, value)}.`, value: fraction(1, value) },
                 ],
               }),
             },
@@ -360,7 +361,7 @@ export const indicesAndSurds: Topic = {
                 },
                 byLevel(
                   level,
-                  { say: "Cancel.", expr: `${top} ÷ ${under}`, value: times },
+                  { say: "Cancel.", expr: `${surd(top, under)}/${under}`, value: answer },
                   { say: "Nothing cancels, so this is the answer.", value: answer },
                   {},
                 ),

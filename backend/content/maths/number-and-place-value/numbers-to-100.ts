@@ -11,8 +11,8 @@ import {
   putInOrder,
   type Rule,
   sized,
-} from "../number-makers.ts";
-import { children, count, type Thing } from "../number-words.ts";
+} from "../number-tools/makers.ts";
+import { count, type Thing, twoChildren } from "../number-tools/words.ts";
 
 const EQUAL_JUMPS: Rule = {
   ruleId: "equal-jumps",
@@ -136,7 +136,21 @@ export const numbersTo100: Topic = {
               [`${10 * (tens - 2)} + ${10 + ones}`, "Two tens left, but only one came back."],
             ],
             random,
-            help,
+            {
+              hint: "Move one ten from the tens to the ones.",
+              ...taught({
+                ...TENS_AND_ONES,
+                steps: [
+                  { say: "Take one ten away.", expr: `${10 * tens} − 10`, value: 10 * (tens - 1) },
+                  { say: "Put it with the ones.", expr: `10 + ${ones}`, value: 10 + ones },
+                  { say: `Nothing got lost: ${10 * (tens - 1)} + ${10 + ones} is still ${n}.` },
+                ],
+                visual: {
+                  kind: "part-whole",
+                  params: { whole: n, parts: [10 * (tens - 1), 10 + ones] },
+                },
+              }),
+            },
           );
         }
         if (form < 0.6) {
@@ -150,7 +164,17 @@ export const numbersTo100: Topic = {
               [10 * tens, "Those pencils fill the packs. How many packs is it?"],
             ],
             random,
-            help,
+            {
+              ...help,
+              ...taught({
+                ...TENS_AND_ONES,
+                steps: [
+                  { say: "Every full pack is one ten." },
+                  { say: `${n} has ${count(tens, TEN)}. The rest is left over.`, value: tens },
+                ],
+                visual: { kind: "place-value-chart", params: { value: n, pick: 1 } },
+              }),
+            },
           );
         }
         return askNumber(
@@ -207,7 +231,7 @@ export const numbersTo100: Topic = {
           );
         }
         if (level === 0) {
-          const [ann, bob] = children(2, random) as [string, string];
+          const [ann, bob] = twoChildren(random);
           return eitherOr(
             `${ann} has ${a} points. ${bob} has ${b} points. Who has more points?`,
             [ann, bob],

@@ -1,8 +1,8 @@
 import { pick, randInt } from "../../../../src/core/random.ts";
 import { choice, taught } from "../../make.ts";
 import type { Topic } from "../../types.ts";
-import { askNumber, byLevel, type Rule, sized, typedNumber } from "../number-makers.ts";
-import { grouped, power, tidy } from "../number-words.ts";
+import { askNumber, byLevel, type Rule, sized, typedNumber } from "../number-tools/makers.ts";
+import { grouped, power, tidy } from "../number-tools/words.ts";
 
 const POWERS: Rule = {
   ruleId: "powers-and-roots",
@@ -10,7 +10,7 @@ const POWERS: Rule = {
   concept: "5 rows of 5 dots make a square. The root asks how long the side of that square is.",
 };
 
-export const INDEX_LAWS: Rule = {
+const INDEX_LAWS: Rule = {
   ruleId: "index-laws",
   rule: "With the same base, add the indices to multiply, subtract them to divide, and multiply them for a power of a power.",
   concept: "The index counts the factors: 2³ × 2² is (2 × 2 × 2) × (2 × 2), five factors in all.",
@@ -55,6 +55,7 @@ export const powersAndStandardForm: Topic = {
       year: 7,
       emoji: "🟦",
       standardCode: "Year 5 calculations · 5C5d",
+      needs: ["times-table-12"],
       make(level, random) {
         const isRoot = random() < byLevel(level, 0, 0.5, 0.7);
         const isCube = level === 2 ? !isRoot || random() < 0.5 : level === 1 && random() < 0.4;
@@ -205,7 +206,7 @@ export const powersAndStandardForm: Topic = {
       label: "Standard form",
       year: 8,
       emoji: "🪐",
-      needs: ["index-laws"],
+      needs: ["index-laws", "multiply-divide-by-10-100-1000"],
       make(level, random) {
         const tenths = 10 * randInt(1, 9, random) + randInt(1, 9, random);
         const isSmall = level === 1 || (level === 2 && random() < 0.5);
@@ -262,7 +263,19 @@ export const powersAndStandardForm: Topic = {
               ],
             ],
             random,
-            help,
+            {
+              hint: `Start with ${tenths / 10}. Does it get bigger or smaller?`,
+              ...taught({
+                ...STANDARD_FORM,
+                steps: [
+                  {
+                    say: `The index is ${index}, so the digits move ${places} places to the ${isSmall ? "right" : "left"}.`,
+                    expr: form,
+                    value: out,
+                  },
+                ],
+              }),
+            },
           );
         }
         return choice(

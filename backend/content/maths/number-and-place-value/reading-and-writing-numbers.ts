@@ -8,8 +8,8 @@ import {
   type Rule,
   type Slip,
   typedNumber,
-} from "../number-makers.ts";
-import { grouped, inWords } from "../number-words.ts";
+} from "../number-tools/makers.ts";
+import { grouped, inWords, listed } from "../number-tools/words.ts";
 
 const ZERO_HOLDS_THE_PLACE: Rule = {
   ruleId: "zero-holds-the-place",
@@ -128,7 +128,14 @@ export const readingAndWritingNumbers: Topic = {
         };
         const form = random();
         if (level > 0 && form < 0.25) {
-          const alike = [first + b, first + 10 * b, 10 * a + b, first + 10 * b + a];
+          const digit = rest % 10 || b;
+          const others = [
+            first + digit,
+            first + 10 * digit,
+            10 * a + digit,
+            first + 10 * digit + a,
+          ];
+          const alike = [n, ...others.filter((value) => value !== n)].slice(0, 4);
           return matchPairs(
             "Match the words to the digits.",
             alike.map((value) => [inWords(value), grouped(value)] as const),
@@ -160,7 +167,7 @@ export const readingAndWritingNumbers: Topic = {
           level,
           10 * randInt(0, 1, random) + pick([3, 4, 6, 7, 8, 9], random),
           10 * randInt(2, 9, random) + randInt(1, 9, random),
-          pick([randInt(1900, 2030, random), randInt(101, 999, random)], random),
+          pick([randInt(1900, 2030, random), randInt(101, 499, random)], random),
         );
         const roman = toRoman(n);
         const pieces = romanPieces(n);
@@ -193,7 +200,8 @@ export const readingAndWritingNumbers: Topic = {
         };
         const form = random();
         if (level === 0 && form < 0.25) {
-          const numbers = shuffled([1, 4, 5, 6, 9, 10, 11, 15], random).slice(0, 4);
+          const others = [1, 4, 5, 6, 9, 10, 11, 15].filter((value) => value !== n);
+          const numbers = [n, ...shuffled(others, random).slice(0, 3)];
           const pairs = numbers.map((value) => [toRoman(value), String(value)] as const);
           return matchPairs("Match each Roman numeral to its number.", pairs, random, help);
         }
@@ -211,7 +219,18 @@ export const readingAndWritingNumbers: Topic = {
               [toRoman(n + 5), "That is five too many. Look for the V."],
             ],
             random,
-            help,
+            {
+              ...help,
+              ...taught({
+                ...ROMAN_NUMERALS,
+                steps: [
+                  {
+                    say: `Split ${n} into Roman pieces: ${listed(pieces.map(([, value]) => value))}.`,
+                  },
+                  { say: `Write each piece in letters: ${roman}.`, value: roman },
+                ],
+              }),
+            },
           );
         }
         const story = pick(

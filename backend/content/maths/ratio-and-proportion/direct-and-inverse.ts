@@ -1,8 +1,8 @@
 import { pick, randInt } from "../../../../src/core/random.ts";
 import { choice, taught } from "../../make.ts";
 import type { Topic } from "../../types.ts";
-import { askNumber, byLevel, fillTable, gap, type Rule, sized } from "../number-makers.ts";
-import { tidy } from "../number-words.ts";
+import { askNumber, byLevel, fillTable, gap, type Rule, sized } from "../number-tools/makers.ts";
+import { tidy } from "../number-tools/words.ts";
 import { FIND_ONE_FIRST } from "./proportion-every-day.ts";
 
 const DIRECT: Rule = {

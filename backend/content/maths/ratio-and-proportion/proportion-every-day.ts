@@ -1,8 +1,8 @@
 import { pick, randInt } from "../../../../src/core/random.ts";
 import { choice, taught } from "../../make.ts";
 import type { Topic } from "../../types.ts";
-import { askNumber, byLevel, fillTable, gap, type Rule, sized } from "../number-makers.ts";
-import { child, grouped, money, tidy } from "../number-words.ts";
+import { askNumber, byLevel, fillTable, gap, type Rule, sized } from "../number-tools/makers.ts";
+import { child, grouped, money, tidy } from "../number-tools/words.ts";
 
 export const FIND_ONE_FIRST: Rule = {
   ruleId: "find-one-first",

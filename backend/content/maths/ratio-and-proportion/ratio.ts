@@ -1,8 +1,15 @@
 import { pick } from "../../../../src/core/random.ts";
 import { taught } from "../../make.ts";
 import type { Topic } from "../../types.ts";
-import { askNumber, askText, type Rule, sized } from "../number-makers.ts";
-import { children, commonFactor, count, fraction, type Thing, tidy } from "../number-words.ts";
+import { askNumber, askText, type Rule, sized } from "../number-tools/makers.ts";
+import {
+  commonFactor,
+  count,
+  fraction,
+  type Thing,
+  tidy,
+  twoChildren,
+} from "../number-tools/words.ts";
 
 const SIMPLIFY_RATIO: Rule = {
   ruleId: "simplify-a-ratio",
@@ -157,7 +164,7 @@ export const ratio: Topic = {
       make(level, random) {
         const [a, b] = pick<readonly [number, number]>(RATIOS[level], random);
         const one = sized(level, random, [2, 9], [4, 15], [6, 25]);
-        const [ann, bob] = children(2, random) as [string, string];
+        const [ann, bob] = twoChildren(random);
         const total = (a + b) * one;
         const parts = (name: string, n: number) =>
           Array.from({ length: n }, () => ({ v: 1, label: name[0] }));
@@ -219,6 +226,7 @@ export const ratio: Topic = {
               "That is the other share. The names and the numbers stand in the same order.",
             ],
             [one, "That is one part. How many parts does the share have?"],
+            [total, "That is all the money."],
             [total / 2, "That is half each. The ratio says that the shares differ."],
             [
               tidy(total / Math.max(a, b), 2),

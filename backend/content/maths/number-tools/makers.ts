@@ -1,8 +1,8 @@
-import { randInt, shuffled } from "../../../src/core/random.ts";
-import type { FigureSpec, TeachBlock } from "../../../src/questions/types.ts";
-import { choice, type Mistake, numberChoice, typed } from "../make.ts";
-import type { Level, MadeQuestion, Random } from "../types.ts";
-import { grouped, money } from "./number-words.ts";
+import { randInt, shuffled } from "../../../../src/core/random.ts";
+import type { FigureSpec, TeachBlock } from "../../../../src/questions/types.ts";
+import { choice, type Mistake, numberChoice, typed } from "../../make.ts";
+import type { Level, MadeQuestion, Random } from "../../types.ts";
+import { grouped, money } from "./words.ts";
 
 type Extras = NonNullable<Parameters<typeof typed>[2]>;
 
@@ -28,7 +28,7 @@ interface Writing {
   also: (value: number) => string[];
 }
 
-export const PLAIN: Writing = {
+const PLAIN: Writing = {
   show: grouped,
   // Some keyboards write a true minus sign.
   also: (value) => [String(value), ...(value < 0 ? [`−${-value}`] : [])],
@@ -44,14 +44,11 @@ export const MONEY: Writing = {
   },
 };
 
-/** An amount with its unit after it; the bare number counts as well. */
-export function measured(unit: string): Writing {
-  const gap = /^[%°]/.test(unit) ? "" : " ";
-  return {
-    show: (value) => grouped(value) + gap + unit,
-    also: (value) => [grouped(value), grouped(value) + unit],
-  };
-}
+/** The sign may be left out. */
+export const PERCENT: Writing = {
+  show: (value) => `${grouped(value)}%`,
+  also: (value) => [String(value)],
+};
 
 /** A wrong number that a child really gives, and what to tell the child who gave it. */
 export type Slip = readonly [value: number, feedback: string];
@@ -131,7 +128,7 @@ export function putInOrder(
 }
 
 /** A cell of a table that the child fills in. */
-export interface Gap {
+interface Gap {
   blank: true;
   val: string;
 }
