@@ -2,6 +2,11 @@ import { citizenshipStrand } from "./humanities/citizenship.ts";
 import { geographyStrand } from "./humanities/geography.ts";
 import { historyStrand } from "./humanities/history.ts";
 import { religionStrand } from "./humanities/religion.ts";
+import { additionAndSubtractionStrand } from "./maths/addition-and-subtraction.ts";
+import { fractionsDecimalsAndPercentagesStrand } from "./maths/fractions-decimals-and-percentages.ts";
+import { multiplicationAndDivisionStrand } from "./maths/multiplication-and-division.ts";
+import { numberAndPlaceValueStrand } from "./maths/number-and-place-value.ts";
+import { ratioAndProportionStrand } from "./maths/ratio-and-proportion.ts";
 import { nonVerbalReasoningStrand } from "./reasoning/nonVerbalReasoning.ts";
 import { numericalReasoningStrand } from "./reasoning/numericalReasoning.ts";
 import { verbalReasoningStrand } from "./reasoning/verbalReasoning.ts";
@@ -9,6 +14,16 @@ import type { SubjectContent } from "./types.ts";
 
 /** Everything that is taught, in the order of the catalogue. */
 export const SUBJECTS: SubjectContent[] = [
+  {
+    subject: "maths",
+    strands: [
+      numberAndPlaceValueStrand,
+      additionAndSubtractionStrand,
+      multiplicationAndDivisionStrand,
+      fractionsDecimalsAndPercentagesStrand,
+      ratioAndProportionStrand,
+    ],
+  },
   {
     subject: "11plus",
     strands: [verbalReasoningStrand, nonVerbalReasoningStrand, numericalReasoningStrand],
