@@ -262,6 +262,22 @@ export function sentenceParts(
   };
 }
 
+/**
+ * The words of a sentence with their roles under them. The picture marks the first place where a
+ * text occurs, so a word that first occurs inside another one ("a" in "cat") is left out.
+ */
+export function namedWords(
+  text: string,
+  parts: readonly (readonly [word: string, role: string])[],
+): VisualSpec | undefined {
+  const clear = parts.filter(([word], i) => {
+    const at = text.indexOf(word);
+    const isRepeat = parts.findIndex(([other]) => other === word) < i;
+    return !isRepeat && at >= 0 && !/\w/.test(text.charAt(at - 1) + text.charAt(at + word.length));
+  });
+  return clear.length > 0 ? sentenceParts(text, clear) : undefined;
+}
+
 /** Short texts joined by arrows, such as the sounds of a word. */
 export function chain(stages: readonly string[], title?: string): VisualSpec {
   return { kind: "cycle", params: { stages: [...stages], linear: true, ...(title && { title }) } };
