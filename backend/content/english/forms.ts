@@ -1,6 +1,6 @@
 import { shuffled } from "../../../src/core/random.ts";
 import type { MarkCriterion, TeachBlock, VisualSpec } from "../../../src/questions/types.ts";
-import type { typed } from "../make.ts";
+import { typed } from "../make.ts";
 import type { MadeQuestion, Random } from "../types.ts";
 
 /** What a maker adds to any question: hint, teaching, passage and the like. */
@@ -118,6 +118,16 @@ export function eitherOr(
     feedback: { [other]: ifWrong },
     ...extras,
   };
+}
+
+/** A typed answer with words. Phones write ’ for an apostrophe, so that counts as well. */
+export function typedWords(question: string, answer: string, extras: Extras): MadeQuestion {
+  const accept = extras.accept ?? [];
+  const curly = [answer, ...accept]
+    .filter((text) => text.includes("'"))
+    .map((text) => text.replaceAll("'", "’"));
+  const all = [...accept, ...curly];
+  return typed(question, answer, all.length > 0 ? { ...extras, accept: all } : extras);
 }
 
 /** Words to click in a sentence: those written with a * before them, as in "The *dog ran." */

@@ -16,6 +16,7 @@ import {
   sentenceParts,
   some,
   sortInto,
+  typedWords,
   unmarked,
 } from "./forms.ts";
 import { findWordClass, sortWordClasses } from "./wordClasses.ts";
@@ -337,7 +338,7 @@ function standardEnglish(level: Level, random: Random): MadeQuestion {
   const [right, slip, ...alsoRight] = pair.split("/") as [string, string, ...string[]];
   const sentence = `${start}${right}${end}`;
   const extras: Extras = {
-    hint: "Find the subject: who or what is the sentence about? Say it with the verb alone.",
+    hint: "Read it aloud like a newsreader. Which word would you change?",
     ...taught({
       ...STANDARD,
       steps: [
@@ -372,10 +373,10 @@ function standardEnglish(level: Level, random: Random): MadeQuestion {
       extras,
     );
   }
-  return typed(
+  return typedWords(
     `${start}${slip}${end}\n“${slip}” is not Standard English here. Write the word that should be there, in the same tense.`,
     right,
-    { ...extras, accept: [right.replace("'", "’"), ...alsoRight] },
+    { ...extras, accept: alsoRight },
   );
 }
 
