@@ -860,7 +860,11 @@ function activePassive(level: Level, random: Random): MadeQuestion {
       steps: [
         { say: "Who or what does the action?", value: doer },
         { say: "Who or what is it done to? In the passive this comes first.", value: target },
-        { say: "Use “was” and the form of the verb that goes with it.", value: `was ${done}` },
+        {
+          say: "Use “was” and the form of the verb that goes with it.",
+          value: `was ${done}`,
+          ruleRef: "past-tense",
+        },
       ],
       visual: sentenceParts(passive, [
         [capital(target), "subject"],

@@ -31,7 +31,7 @@ function named({ name, isUncountable }: Term): string {
   return isUncountable ? name : withArticle(name);
 }
 
-export function definition(term: Term): string {
+function definition(term: Term): string {
   const start = named(term);
   return `${start.charAt(0).toUpperCase()}${start.slice(1)} is ${term.is}.`;
 }

@@ -519,7 +519,7 @@ function possession(level: Level, random: Random): MadeQuestion {
       ...POSSESSION,
       steps: [
         { say: "Who owns it?", value: `the ${owner}` },
-        { say: why, value: `the ${owning} ${thing}` },
+        { say: why, value: `the ${owning} ${thing}`, ruleRef: "plural-endings" },
       ],
       visual: sentenceParts(`the ${owning} ${thing}`, [
         [owner, "owner"],
@@ -844,7 +844,11 @@ function colonsSemicolons(level: Level, random: Random): MadeQuestion {
     ...taught({
       ...COLONS,
       steps: [
-        { say: "Check that the first part is a whole sentence.", expr: first },
+        {
+          say: "Check that the first part is a whole sentence.",
+          expr: first,
+          ruleRef: "whole-sentence",
+        },
         {
           say:
             mark === ":"

@@ -286,7 +286,7 @@ export function writeAboutText(texts: readonly ReadingText[], random: Random): M
       ...EVIDENCE,
       steps: [
         { say: "Make your point in one sentence." },
-        { say: "Prove it with a few words from the text." },
+        { say: "Prove it with a few words from the text.", ruleRef: "find-in-the-text" },
         { say: "Explain what those words show.", value: task.model },
       ],
       visual: chain(["point", "proof", "explain"]),

@@ -15,7 +15,7 @@ export type WordToLearn = readonly [
   tip?: string,
 ];
 
-export const LEARN_BY_HEART: Rule = {
+const LEARN_BY_HEART: Rule = {
   ruleId: "tricky-words",
   rule: "A tricky word is a word with a part you cannot sound out. Learn that part by heart.",
   concept: "These words are very old. We changed how we say them, but not how we write them.",

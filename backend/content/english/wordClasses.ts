@@ -55,7 +55,7 @@ const CLASSES = {
   },
 } as const;
 
-export type WordClass = keyof typeof CLASSES;
+type WordClass = keyof typeof CLASSES;
 
 const CONCEPT =
   "The class of a word depends on its job in the sentence, so always read the whole sentence.";

@@ -740,7 +740,6 @@ const GREETINGS: readonly (readonly [reader: string, greeting: string, ending: s
   ["a manager whose name you do not know", "Dear Sir or Madam,", "Yours faithfully,"],
   ["a doctor whose name you know", "Dear Dr Khan,", "Yours sincerely,"],
   ["your best friend", "Hi Sam,", "See you soon,"],
-  ["your grandmother", "Dearest Gran,", "Lots of love,"],
 ];
 
 /** What the writer wants, how to put it, and how not to: too casual, then too rude. */
@@ -754,7 +753,7 @@ const LETTER_SENTENCES: readonly (readonly [
     "complain about a torch",
     "I am writing to complain about a torch that does not work.",
     "Hey, what's up with this torch?",
-    "Your torch is rubbish, and so are you.",
+    "Your torch is rubbish.",
   ],
   [
     "thank a fire station",
