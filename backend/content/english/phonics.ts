@@ -1,0 +1,794 @@
+import { pick, shuffled } from "../../../src/core/random.ts";
+import { choice, type Mistake, taught, typed } from "../make.ts";
+import type { Level, MadeQuestion, Random, Strand } from "../types.ts";
+import {
+  type Bank,
+  chain,
+  clickWords,
+  eitherOr,
+  fillGaps,
+  markedWords,
+  type Rule,
+  sentenceParts,
+  some,
+  sortInto,
+  tickAll,
+} from "./forms.ts";
+import { spellWord, type WordToLearn } from "./spellWord.ts";
+
+const FIRST_SOUND: Rule = {
+  ruleId: "first-sound",
+  rule: "The first letter of a word shows the first sound you say.",
+  concept: "We write sounds in the order in which we say them, from left to right.",
+};
+
+const BLENDING: Rule = {
+  ruleId: "blend-sounds",
+  rule: "Say each sound in order, then push the sounds together to make the word.",
+  concept: "Letters are pictures of sounds. When the sounds run together, you hear the word.",
+};
+
+const RHYMING: Rule = {
+  ruleId: "rhyme-same-end",
+  rule: "Rhymes are words that sound the same at the end.",
+  concept: "A rhyme is something you hear, so the letters at the end may be different.",
+};
+
+const LETTER_TEAM: Rule = {
+  ruleId: "letter-team-one-sound",
+  rule: "Two or three letters can work as a team and make one sound.",
+  concept: "English has more sounds than letters, so some letters share a job.",
+};
+
+const MAGIC_E: Rule = {
+  ruleId: "magic-e",
+  rule: "A magic e at the end is silent. It makes the vowel before it say its own name.",
+  concept: "The e and the other vowel are a team, even with a letter between them.",
+};
+
+const SYLLABLES: Rule = {
+  ruleId: "syllable-beats",
+  rule: "A syllable is one beat of a word. Every beat has one vowel sound.",
+  concept: "Your chin drops each time you say a vowel sound, so you can feel the beats.",
+};
+
+/** A word, its picture, and three words that differ from it by a sound. */
+type PictureWord = readonly [word: string, picture: string, ...near: string[]];
+
+/** One letter for each sound. */
+const SHORT_WORDS: readonly PictureWord[] = [
+  ["cat", "🐱", "cot", "cap", "hat"],
+  ["dog", "🐶", "dig", "dot", "log"],
+  ["pig", "🐷", "peg", "pin", "dig"],
+  ["hen", "🐔", "hem", "ten", "pen"],
+  ["bus", "🚌", "bud", "bun", "bug"],
+  ["sun", "🌞", "sum", "fun", "run"],
+  ["bed", "🛏️", "bad", "beg", "red"],
+  ["net", "🥅", "nut", "pet", "not"],
+  ["fox", "🦊", "fix", "box", "fog"],
+  ["map", "🗺️", "mop", "man", "tap"],
+  ["leg", "🦵", "log", "let", "peg"],
+  ["van", "🚐", "vat", "fan", "man"],
+  ["bat", "🦇", "bit", "bag", "cat"],
+  ["web", "🕸️", "wet", "wed", "win"],
+  ["nut", "🥜", "net", "nod", "hut"],
+  ["rat", "🐀", "rot", "ran", "mat"],
+  ["pen", "🖊️", "pan", "pet", "hen"],
+  ["box", "📦", "fox", "bog", "bot"],
+  ["hat", "👒", "hot", "ham", "cat"],
+  ["bug", "🐛", "big", "bus", "mug"],
+  ["ten", "🔟", "tin", "tell", "pen"],
+];
+
+/** Two consonants stand side by side, and each keeps its own sound. */
+const LONGER_WORDS: readonly PictureWord[] = [
+  ["frog", "🐸", "fog", "from", "flag"],
+  ["crab", "🦀", "cab", "crib", "grab"],
+  ["flag", "🚩", "flap", "flat", "frog"],
+  ["drum", "🥁", "drip", "plum", "drop"],
+  ["tent", "⛺", "ten", "test", "dent"],
+  ["hand", "✋", "had", "hang", "sand"],
+  ["milk", "🥛", "mill", "silk", "mint"],
+  ["gift", "🎁", "lift", "gust", "golf"],
+  ["plug", "🔌", "pug", "plum", "slug"],
+  ["swan", "🦢", "swam", "span", "swing"],
+  ["mask", "🎭", "mast", "task", "milk"],
+  ["bulb", "💡", "bulk", "bull", "blob"],
+  ["swim", "🏊", "swam", "trim", "skim"],
+  ["sled", "🛷", "led", "slid", "fled"],
+];
+
+/** Pictures by their first sound; the sounds of a pair are the ones children mix up. */
+const STARTERS: Record<string, readonly string[]> = {
+  b: ["🎈 balloon", "🍌 banana", "🦋 butterfly", "🐻 bear"],
+  d: ["🐶 dog", "🦆 duck", "🍩 doughnut", "🎯 dart"],
+  f: ["🐟 fish", "🦊 fox", "🍟 fries", "🦩 flamingo"],
+  l: ["🦁 lion", "🍋 lemon", "🐞 ladybird", "🍭 lollipop"],
+  m: ["🌙 moon", "🐒 monkey", "🐭 mouse", "🥛 milk"],
+  n: ["👃 nose", "🥜 nut", "📓 notebook", "9️⃣ nine"],
+  p: ["🐼 panda", "🍐 pear", "🐧 penguin", "🍕 pizza"],
+  r: ["🐰 rabbit", "🤖 robot", "🌈 rainbow", "🚀 rocket"],
+  s: ["🌞 sun", "🧦 sock", "🥪 sandwich", "7️⃣ seven"],
+  t: ["🐯 tiger", "⛺ tent", "🍅 tomato", "🐢 turtle"],
+  v: ["🚐 van", "🎻 violin", "🌋 volcano", "🏐 volleyball"],
+  w: ["🕸️ web", "🐺 wolf", "🍉 watermelon", "⌚ watch"],
+  z: ["🦓 zebra", "🧟 zombie", "🤐 zip", "0️⃣ zero"],
+};
+
+const MIXED_UP_SOUNDS = ["b d", "m n", "p b", "s z", "r w", "f v", "t d", "l r", "v w"] as const;
+
+/** For each letter, two that look or sound like it to a child who is learning them. */
+const LOOKALIKES: Record<string, string> = {
+  b: "d p",
+  c: "g s",
+  d: "b p",
+  f: "t v",
+  h: "n b",
+  l: "r t",
+  m: "n w",
+  n: "m h",
+  p: "b d",
+  r: "n w",
+  s: "z f",
+  t: "d f",
+  v: "w f",
+  w: "m v",
+};
+
+function firstSoundTeach(word: string) {
+  const letter = word.charAt(0);
+  return taught({
+    ...FIRST_SOUND,
+    steps: [
+      { say: `Say “${word}” slowly and stretch the start.` },
+      { say: "Write the letter that makes that first sound.", value: letter },
+    ],
+    visual: sentenceParts(word, [[letter, "first sound"]], 0),
+  });
+}
+
+function firstSound(level: Level, random: Random): MadeQuestion {
+  const [[word, picture], ...others] = shuffled(SHORT_WORDS, random) as [
+    PictureWord,
+    ...PictureWord[],
+  ];
+  const letter = word.charAt(0);
+  const teaching = {
+    hint: "Say the word slowly. What does your mouth do first?",
+    ...firstSoundTeach(word),
+  };
+  if (level === 0) {
+    const wrong = others.filter(([other]) => !other.startsWith(letter)).slice(0, 2);
+    return choice(
+      `Which one starts with the sound ${letter}?`,
+      `${picture} ${word}`,
+      wrong.map(([other, emoji]) => [
+        `${emoji} ${other}`,
+        `Say it slowly: “${other}” starts with ${other.charAt(0)}.`,
+      ]),
+      random,
+      teaching,
+    );
+  }
+  if (level === 1) {
+    return choice(
+      `${picture} _${word.slice(1)}\nWhich letter is missing?`,
+      letter,
+      (LOOKALIKES[letter] ?? "")
+        .split(" ")
+        .map(
+          (other): Mistake => [
+            other,
+            `That is ${other}. It makes “${other}${word.slice(1)}”. Say what you see in the picture.`,
+          ],
+        ),
+      random,
+      teaching,
+    );
+  }
+  const bins = pick(MIXED_UP_SOUNDS, random).split(" ");
+  return sortInto(
+    "Say each word. Which sound does it start with?",
+    bins,
+    bins.flatMap((bin) =>
+      some(STARTERS[bin] ?? [], 2, random).map((item): [string, string] => [item, bin]),
+    ),
+    random,
+    {
+      hint: `Watch your mouth in a mirror. Does it feel different for ${bins.join(" and ")}?`,
+      ...firstSoundTeach((STARTERS[bins[0] as string]?.[0] ?? "").replace(/^\S+ /, "")),
+    },
+  );
+}
+
+/** Tells a child who took `wrong` for `word` which letter to look at again. */
+function whereReadingSlipped(word: string, wrong: string): string {
+  const at = [...word].findIndex((letter, i) => letter !== wrong.charAt(i));
+  if (wrong.length < word.length) {
+    return `That says “${wrong}”. One sound is missing: can you hear the ${word.charAt(at)}?`;
+  }
+  const place = at === word.length - 1 ? "last" : ["first", "second", "third"][at];
+  return `That says “${wrong}”. The ${place} letter should be ${word.charAt(at)}.`;
+}
+
+function blendSounds(level: Level, random: Random): MadeQuestion {
+  const [right, ...others] = shuffled(level === 2 ? LONGER_WORDS : SHORT_WORDS, random) as [
+    PictureWord,
+    ...PictureWord[],
+  ];
+  const [word, picture, ...near] = right;
+  const sounds = [...word];
+  const teaching = taught({
+    ...BLENDING,
+    steps: [
+      { say: "Touch each letter and say its sound.", expr: sounds.join(" – ") },
+      { say: "Say the sounds again, faster, without stopping.", value: word },
+    ],
+    visual: chain(sounds),
+  });
+  if (level === 0) {
+    return choice(
+      `Blend the sounds: ${sounds.join(" – ")}. Which picture is it?`,
+      picture,
+      others
+        .slice(0, 2)
+        .map(([other, emoji]) => [emoji, `That is “${other}”: ${[...other].join(" – ")}.`]),
+      random,
+      { hint: "Say the sounds again, a little faster each time.", ...teaching },
+    );
+  }
+  return choice(
+    `${picture} Which word matches the picture?`,
+    word,
+    near.map((wrong) => [wrong, whereReadingSlipped(word, wrong)]),
+    random,
+    { hint: "Sound out every letter of each word, right to the end.", ...teaching },
+  );
+}
+
+/** A word, its rhymes, a word that only starts like it, and one that only belongs with it. */
+const RHYMES = [
+  ["cat", "hat bat mat", "cap", "milk"],
+  ["hen", "pen ten men", "help", "egg"],
+  ["dog", "frog log fog", "dot", "bone"],
+  ["sun", "run bun fun", "sum", "hot"],
+  ["pig", "big wig dig", "pin", "mud"],
+  ["bed", "red shed fed", "best", "sleep"],
+  ["sock", "clock rock lock", "sob", "shoe"],
+  ["king", "ring sing wing", "kick", "queen"],
+  ["bug", "mug hug rug", "bun", "leaf"],
+  ["ship", "chip lip zip", "shin", "sea"],
+  ["car", "star jar far", "card", "road"],
+  ["cake", "lake rake bake", "came", "party"],
+  ["moon", "spoon soon noon", "moo", "night"],
+  ["tree", "bee three knee", "try", "leaf"],
+  ["snail", "tail nail sail", "snake", "shell"],
+  ["ball", "wall tall fall", "bark", "kick"],
+] as const;
+
+const ODD_ONES_OUT = [
+  ["pin bin win", "pig"],
+  ["cat sat rat", "cap"],
+  ["hop top shop", "hot"],
+  ["hug mug rug", "bus"],
+  ["net wet pet", "neck"],
+  ["sand hand land", "sad"],
+  ["bell shell well", "belt"],
+  ["goat boat coat", "goal"],
+  ["sheep deep sleep", "sheet"],
+  ["light night right", "line"],
+  ["cake snake lake", "cage"],
+  ["jump bump lump", "jug"],
+] as const;
+
+const RHYMES_FOR_THE_EAR = [
+  ["blue", "shoe two zoo", "blow bell"],
+  ["bed", "said head bread", "bead door"],
+  ["tea", "key bee me", "pear ten"],
+  ["kite", "light white right", "kit wind"],
+  ["fly", "pie high eye", "key wing"],
+  ["goat", "note boat wrote", "got farm"],
+  ["cake", "break steak lake", "cat sweet"],
+  ["rain", "plane lane cane", "ran said"],
+  ["toe", "snow go though", "shoe tap"],
+  ["sun", "one done won", "soon bone"],
+  ["moon", "June tune spoon", "son star"],
+  ["door", "more four floor", "wood key"],
+] as const;
+
+function rhymes(level: Level, random: Random): MadeQuestion {
+  const hint = "Say the words aloud. Listen only to how they end.";
+  const teaching = (word: string, rhyme: string) =>
+    taught({
+      ...RHYMING,
+      steps: [
+        { say: `Say “${word}” and listen to the end.` },
+        { say: "Find a word that ends with the same sound.", value: rhyme },
+      ],
+    });
+  if (level === 0) {
+    const [word, list, startsLike, belongs] = pick(RHYMES, random);
+    const rhyme = pick(list.split(" "), random);
+    return choice(
+      `Which word rhymes with ${word}?`,
+      rhyme,
+      [
+        [startsLike, `“${startsLike}” starts like “${word}”. A rhyme sounds the same at the end.`],
+        [belongs, `“${belongs}” makes you think of “${word}”, but it does not sound like it.`],
+      ],
+      random,
+      { hint, ...teaching(word, rhyme) },
+    );
+  }
+  if (level === 1) {
+    const [list, odd] = pick(ODD_ONES_OUT, random);
+    const family = list.split(" ");
+    return choice(
+      "Three of these words rhyme. Which one does not?",
+      odd,
+      family.map((word, i) => [word, `“${word}” rhymes with “${family[(i + 1) % 3]}”.`]),
+      random,
+      { hint, ...teaching(family[0] as string, family[1] as string) },
+    );
+  }
+  const [word, list, wrong] = pick(RHYMES_FOR_THE_EAR, random);
+  const right = some(list.split(" "), 2, random);
+  return tickAll(
+    `Tick the two words that rhyme with ${word}. Trust your ears, not the letters!`,
+    right,
+    wrong.split(" "),
+    random,
+    { hint, ...teaching(word, right[0] as string) },
+  );
+}
+
+/** A word with a team of letters in it, a picture of it, and the team. */
+type TeamWord = readonly [word: string, picture: string, team: string];
+
+const CONSONANT_TEAMS: readonly TeamWord[] = [
+  ["sheep", "🐑", "sh"],
+  ["ship", "🚢", "sh"],
+  ["shell", "🐚", "sh"],
+  ["shark", "🦈", "sh"],
+  ["fish", "🐟", "sh"],
+  ["shoe", "👟", "sh"],
+  ["cheese", "🧀", "ch"],
+  ["chair", "🪑", "ch"],
+  ["cherry", "🍒", "ch"],
+  ["chick", "🐥", "ch"],
+  ["peach", "🍑", "ch"],
+  ["bath", "🛁", "th"],
+  ["tooth", "🦷", "th"],
+  ["three", "3️⃣", "th"],
+  ["thumb", "👍", "th"],
+  ["ring", "💍", "ng"],
+  ["king", "🤴", "ng"],
+  ["duck", "🦆", "ck"],
+  ["sock", "🧦", "ck"],
+  ["lock", "🔒", "ck"],
+  ["clock", "⏰", "ck"],
+  ["truck", "🚚", "ck"],
+];
+
+const TEAM_SOUNDS: Record<string, string> = {
+  sh: "the quiet sound at the start of “shop”",
+  ch: "the train sound at the start of “chip”",
+  th: "the sound with your tongue between your teeth, as in “thin”",
+  ng: "the sound at the end of “sing”",
+  ck: "the sound at the end of “kick”",
+  ai: "the long sound in “tail”",
+  ee: "the long sound in “feet”",
+  igh: "the long sound in “high”",
+  oa: "the long sound in “soap”",
+  oo: "the sound in “zoo”",
+  ow: "the sound in “cow”",
+  ar: "the sound in “farm”",
+  oi: "the sound in “oil”",
+};
+
+/** Sentences to read for the teams that they hold. */
+const TEAM_SENTENCES = [
+  ["sh", "I wish I had a fish in a dish."],
+  ["sh", "The ship has a shiny red flag."],
+  ["sh", "Shut the shed and get the cat."],
+  ["sh", "Jack got a shock from the big splash."],
+  ["ch", "The chick had lunch on the step."],
+  ["ch", "Can you reach the cheese on the shelf?"],
+  ["ch", "Such a big chip for a small child!"],
+  ["ng", "A king can sing to his cat."],
+  ["ng", "A long string is in my box."],
+  ["ng", "Bring the red ring back."],
+  ["ck", "My duck has a black sock."],
+  ["ck", "Pack a sack and get on the bus."],
+  ["ck", "I can kick a rock up the hill."],
+  ["th", "A moth sat on my thumb."],
+  ["th", "I had a bath with six ducks."],
+] as const;
+
+function teamTeach(word: string, team: string) {
+  return taught({
+    ...LETTER_TEAM,
+    steps: [
+      { say: `Say “${word}” and find the sound that one letter cannot make alone.` },
+      { say: `It is ${TEAM_SOUNDS[team]}.`, value: team },
+    ],
+    visual: sentenceParts(word, [[team, "one sound"]], 0),
+  });
+}
+
+function missingTeam([word, picture, team]: TeamWord, others: readonly string[], random: Random) {
+  const gap = word.replace(team, "_".repeat(team.length));
+  return choice(
+    `${picture} ${gap}\nWhich letters are missing?`,
+    team,
+    some(
+      others.filter((other) => other !== team),
+      2,
+      random,
+    ).map((other) => [other, `“${other}” is ${TEAM_SOUNDS[other]}.`]),
+    random,
+    {
+      hint: "Say the whole word. Listen for the sound in the gap.",
+      ...teamTeach(word, team),
+    },
+  );
+}
+
+function consonantTeams(level: Level, random: Random): MadeQuestion {
+  const teams = ["sh", "ch", "th", "ng", "ck"];
+  const [word, picture, team] = pick(CONSONANT_TEAMS, random);
+  if (level === 0) return missingTeam([word, picture, team], teams, random);
+  if (level === 1) {
+    return typed(`${picture} ${word.replace(team, "__")}\nType the two missing letters.`, team, {
+      hint: `It is ${TEAM_SOUNDS[team]}.`,
+      ...teamTeach(word, team),
+    });
+  }
+  const [sought, sentence] = pick(TEAM_SENTENCES, random);
+  const marked = sentence.replace(/\S+/g, (token) =>
+    token.toLowerCase().includes(sought) ? `*${token}` : token,
+  );
+  return clickWords(`Read the sentence. Click every word with ${sought} in it.`, marked, {
+    hint: `Listen for ${TEAM_SOUNDS[sought]}.`,
+    ...teamTeach((markedWords(marked)[0] as string).toLowerCase(), sought),
+  });
+}
+
+const VOWEL_TEAMS: readonly TeamWord[] = [
+  ["rain", "🌧️", "ai"],
+  ["train", "🚂", "ai"],
+  ["snail", "🐌", "ai"],
+  ["nail", "💅", "ai"],
+  ["tree", "🌳", "ee"],
+  ["bee", "🐝", "ee"],
+  ["feet", "👣", "ee"],
+  ["queen", "👸", "ee"],
+  ["light", "💡", "igh"],
+  ["night", "🌃", "igh"],
+  ["boat", "⛵", "oa"],
+  ["goat", "🐐", "oa"],
+  ["coat", "🧥", "oa"],
+  ["soap", "🧼", "oa"],
+  ["toast", "🍞", "oa"],
+  ["moon", "🌙", "oo"],
+  ["spoon", "🥄", "oo"],
+  ["boot", "👢", "oo"],
+  ["cow", "🐮", "ow"],
+  ["owl", "🦉", "ow"],
+  ["clown", "🤡", "ow"],
+  ["star", "⭐", "ar"],
+  ["car", "🚗", "ar"],
+  ["shark", "🦈", "ar"],
+  ["coin", "🪙", "oi"],
+];
+
+/** Where a long vowel stands decides how it is written: rain but play. */
+const PLACE_PAIRS = [
+  ["ai", "ay", "rain tail snail paint train brain", "play day tray stay Monday crayon"],
+  ["oi", "oy", "coin boil soil point join noise", "boy toy enjoy annoy joy cowboy"],
+  ["oa", "ow", "boat coat road soap toast float", "snow grow yellow window show slow"],
+] as const;
+
+const SAME_VOWEL_SOUND = {
+  "rain 🌧️": ["day", "cake", "snail", "game", "play", "eight"],
+  "tree 🌳": ["sea", "green", "me", "sunny", "leaf", "these"],
+  "night 🌃": ["pie", "time", "fly", "light", "kite", "high"],
+  "boat ⛵": ["snow", "nose", "go", "toast", "toe", "home"],
+} as const;
+
+function vowelTeams(level: Level, random: Random): MadeQuestion {
+  if (level === 0) {
+    return missingTeam(pick(VOWEL_TEAMS, random), ["ai", "ee", "igh", "oa", "oo", "ar"], random);
+  }
+  if (level === 1) {
+    const [middle, end, inside, final] = pick(PLACE_PAIRS, random);
+    const isInside = random() < 0.5;
+    const [team, other] = isInside ? [middle, end] : [end, middle];
+    const word = pick((isInside ? inside : final).split(" "), random);
+    return eitherOr(
+      "Which word is spelled right?",
+      [word.replace(team, middle), word.replace(team, end)],
+      word,
+      `This sound is mostly written ${middle} inside a word and ${end} at the end of a word or beat.`,
+      {
+        hint: "Is the long sound inside the word, or does it come at the end?",
+        ...taught({
+          ruleId: "vowel-team-place",
+          rule: "Long vowel sounds are often spelled one way inside a word and another way at the end.",
+          concept: "English words hardly ever end in ai, oi or oa, so another team stands there.",
+          steps: [
+            {
+              say: `Say “${word}”. Where is the long sound?`,
+              value: isInside ? "inside" : "at the end",
+            },
+            { say: `There we write ${team}, not ${other}.`, value: word },
+          ],
+          visual: sentenceParts(word, [[team, isInside ? "inside" : "end"]], 0),
+        }),
+      },
+    );
+  }
+  const bins = some(Object.keys(SAME_VOWEL_SOUND), 2, random) as (keyof typeof SAME_VOWEL_SOUND)[];
+  const items = bins.flatMap((bin) =>
+    some(SAME_VOWEL_SOUND[bin], 3, random).map((word): [string, string] => [word, bin]),
+  );
+  return sortInto("Which picture has the same vowel sound as the word?", bins, items, random, {
+    hint: "Say the word, then each picture. The letters may differ: trust your ears.",
+    ...taught({
+      ...LETTER_TEAM,
+      steps: [
+        { say: "Say the word and hold the vowel for a long time." },
+        { say: "Say each picture in the same way. Which one matches?" },
+        {
+          say: `For example, “${items[0]?.[0]}” sounds like ${bins[0]}.`,
+          value: bins[0] as string,
+        },
+      ],
+    }),
+  });
+}
+
+/** A short word, what its magic-e partner means, and a sentence with both. */
+const MAGIC_E_PAIRS = [
+  ["kit", "a toy that flies on a string", "My {kit} bag has a {kite} in it."],
+  ["cap", "what a superhero wears on their back", "He has a red {cap} and a long {cape}."],
+  ["cub", "a shape like a dice", "The bear {cub} sat on an ice {cube}."],
+  ["tub", "a long, thin pipe", "Put the {tube} of paint in the {tub}."],
+  ["pin", "a tree with needles", "I hit my leg on a {pine} tree, not on a {pin}."],
+  ["hop", "to want something good to happen", "I {hope} the frog will {hop} to me."],
+  ["not", "a short letter to a friend", "Do {not} lose the {note} for your mum."],
+  ["plan", "a machine that flies", "We {plan} to go on a {plane}."],
+  ["hug", "very, very big", "Gran gave me a {hug} and a {huge} bun."],
+  ["cut", "sweet and pretty, like a kitten", "The {cute} pup did not {cut} his leg."],
+  ["rob", "a long, loose dress for a king", "Do not {rob} the king of his {robe}!"],
+  ["rid", "to sit on a horse and go", "Get {rid} of the mud, then {ride} your bike."],
+  ["mad", "built or put together", "The {mad} wizard {made} a pink drink."],
+  ["slid", "a thing to whizz down in the park", "She {slid} down the {slide}."],
+] as const;
+
+function magicE(level: Level, random: Random): MadeQuestion {
+  const [short, meaning, sentence] = pick(MAGIC_E_PAIRS, random);
+  const long = `${short}e`;
+  const teaching = taught({
+    ...MAGIC_E,
+    steps: [
+      { say: `Read “${short}”. The vowel is short.` },
+      { say: "Add a magic e. Now the vowel says its name.", expr: `${short} + e`, value: long },
+    ],
+    visual: chain([short, "+ e", long]),
+  });
+  const hint = "Does the vowel say its name? Then there is a magic e at the end.";
+  if (level === 0) {
+    return eitherOr(
+      `Which word means “${meaning}”?`,
+      [short, long],
+      long,
+      `“${short}” has a short vowel sound. You need the word where the vowel says its name.`,
+      { hint, ...teaching },
+    );
+  }
+  if (level === 1) {
+    return typed(`Add one letter to “${short}” to make a word that means “${meaning}”.`, long, {
+      hint: "Use some magic at the end of the word.",
+      ...teaching,
+    });
+  }
+  const [spare] = pick(
+    MAGIC_E_PAIRS.filter(([other]) => other !== short),
+    random,
+  );
+  return fillGaps("Read the sentence and put in the right words.", sentence, [spare], random, {
+    hint,
+    ...teaching,
+  });
+}
+
+const TRICKY: Bank<WordToLearn> = [
+  [
+    ["said", "“Come in!” ___ Gran.", ["sed", "siad", "sayd"], "ai"],
+    ["was", "The soup ___ hot.", ["woz", "wos", "saw"], "a"],
+    ["they", "Mum and Dad said ___ were cold.", ["thay", "vey", "thei"], "ey"],
+    ["you", "Can ___ help me?", ["yoo", "yuo", "u"], "ou"],
+    ["come", "Please ___ to my party.", ["com", "kome", "comm"], "o"],
+    ["have", "I ___ two cats.", ["hav", "haf", "hve"], "e"],
+    ["my", "This is ___ bag.", ["mi", "mie", "ym"], "y"],
+    ["are", "We ___ good friends.", ["ar", "arr", "aer"], "re"],
+    ["the", "I can see ___ moon.", ["teh", "thu", "de"], "e"],
+    ["some", "Would you like ___ milk?", ["sum", "som", "soem"], "o"],
+  ],
+  [
+    ["once", "I ___ saw a whale.", ["wunce", "onse", "wons"], "o"],
+    ["friend", "Zara is my best ___.", ["frend", "freind", "frand"], "ie"],
+    ["school", "We walk to ___.", ["skool", "shcool", "scool"], "ch"],
+    ["where", "Do you know ___ my hat is?", ["wear", "were", "wher"], "here"],
+    ["little", "A ___ mouse ran by.", ["litle", "littel", "littul"], "le"],
+    ["what", "Guess ___ is in the box!", ["wot", "waht", "wat"], "a"],
+    ["there", "Put the cup over ___.", ["thier", "ther", "thare"], "here"],
+    ["house", "We live in a ___ with a green door.", ["hows", "hause", "houes"], "ou"],
+    ["asked", "“Why?” ___ Ben.", ["askt", "arsked", "aksed"], "ed"],
+    ["today", "It is sunny ___.", ["tooday", "tuday", "todae"], "o"],
+  ],
+  [
+    ["because", "I smiled ___ I was happy.", ["becos", "becuase", "becorse"], "cause"],
+    ["people", "Ten ___ sat on the bus.", ["peple", "peepul", "poeple"], "eo"],
+    ["could", "We ___ hear the sea.", ["cud", "coud", "coold"], "oul"],
+    ["water", "Plants need ___.", ["worter", "watter", "wota"], "a"],
+    ["beautiful", "What a ___ rainbow!", ["beutiful", "butiful", "beautifull"], "eau"],
+    ["every", "I read ___ night.", ["evry", "evrey", "everry"], "er"],
+    ["again", "Sing it ___, please.", ["agen", "agian", "agane"], "ai"],
+    ["half", "You can have ___ of my apple.", ["harf", "haf", "haff"], "l"],
+    ["sugar", "There is ___ on the bun.", ["shugar", "suger", "sugger"], "s"],
+    ["move", "Please ___ your chair.", ["moov", "muve", "mov"], "o"],
+  ],
+];
+
+function trickyWords(level: Level, random: Random): MadeQuestion {
+  return spellWord(pick(TRICKY[level], random), ["choose", "choose", "write"], random);
+}
+
+/** Words cut into their beats; words that people cut in different ways are left out. */
+const BEATS: Bank<string> = [
+  "cat dog sun spoon frog school ap-ple mon-key ti-ger rab-bit pen-cil win-dow pea-nut kit-ten car-pet ro-bot".split(
+    " ",
+  ),
+  "ba-na-na el-e-phant kan-ga-roo com-pu-ter um-brel-la to-ma-to di-no-saur hol-i-day but-ter-fly oc-to-pus po-ta-to cu-cum-ber la-dy-bird pump-kin rock-et foot-ball sand-wich".split(
+    " ",
+  ),
+  "cat-er-pil-lar hel-i-cop-ter al-li-ga-tor wa-ter-mel-on tel-e-vi-sion su-per-mar-ket cal-cu-la-tor es-ca-la-tor hip-po-pot-a-mus re-frig-er-a-tor in-vis-i-ble un-for-get-ta-ble i-mag-i-na-tion ad-ven-ture as-tro-naut".split(
+    " ",
+  ),
+];
+
+function syllables(level: Level, random: Random): MadeQuestion {
+  const beats = pick(BEATS[level], random).split("-");
+  const word = beats.join("");
+  const near = [1, 2, 3, 4, 5, 6].filter((n) => Math.abs(n - beats.length) <= 2);
+  return choice(
+    `Clap the beats in “${word}”. How many are there?`,
+    String(beats.length),
+    near.map((claps) => [
+      claps,
+      claps < beats.length
+        ? "You need more claps than that. Say the word like a robot."
+        : "That is too many claps. Each beat needs its own vowel sound.",
+    ]),
+    random,
+    {
+      hint: "Put your hand under your chin and say the word. Count each time your chin drops.",
+      ...taught({
+        ...SYLLABLES,
+        steps: [
+          { say: "Say the word like a robot.", expr: beats.join(" – ") },
+          { say: "Count the beats.", value: beats.length },
+        ],
+        visual: {
+          kind: "pictogram",
+          params: { categories: [word], counts: [beats.length], symbol: "👏", title: "Claps" },
+        },
+      }),
+    },
+  );
+}
+
+export const phonicsStrand: Strand = {
+  strand: "Phonics and early reading",
+  standard: "Early years goals and national curriculum: word reading",
+  topics: [
+    {
+      id: "first-sounds",
+      title: "First sounds",
+      year: 0,
+      emoji: "👂",
+      intro:
+        "Words are made of little sounds. When you can hear them, you can read and write them.",
+      skills: [
+        {
+          id: "phonics-first-sound",
+          label: "Hear the first sound",
+          year: 0,
+          emoji: "🐱",
+          standardCode: "Reception phonics · Phase 2",
+          make: firstSound,
+        },
+        {
+          id: "phonics-blending",
+          label: "Blend sounds to read",
+          year: 0,
+          emoji: "🧩",
+          standardCode: "Reception phonics · Phase 2",
+          needs: ["phonics-first-sound"],
+          make: blendSounds,
+        },
+        {
+          id: "phonics-rhymes",
+          label: "Find the rhyme",
+          year: 0,
+          emoji: "🎵",
+          make: rhymes,
+        },
+      ],
+    },
+    {
+      id: "letter-teams",
+      title: "Letter teams",
+      year: 1,
+      emoji: "🤝",
+      intro:
+        "Some sounds need more than one letter. Meet the teams and you can read many more words.",
+      skills: [
+        {
+          id: "phonics-consonant-teams",
+          label: "sh, ch, th, ng and ck",
+          year: 0,
+          emoji: "🐑",
+          standardCode: "Reception phonics · Phase 3",
+          needs: ["phonics-blending"],
+          make: consonantTeams,
+        },
+        {
+          id: "phonics-vowel-teams",
+          label: "Vowel teams",
+          year: 1,
+          emoji: "🌧️",
+          standardCode: "Year 1 phonics · Phase 5",
+          needs: ["phonics-consonant-teams"],
+          make: vowelTeams,
+        },
+        {
+          id: "phonics-magic-e",
+          label: "Magic e",
+          year: 1,
+          emoji: "🪄",
+          standardCode: "Year 1 phonics · Phase 5",
+          needs: ["phonics-vowel-teams"],
+          make: magicE,
+        },
+      ],
+    },
+    {
+      id: "whole-words",
+      title: "Whole words",
+      year: 1,
+      emoji: "👀",
+      intro: "Some words you clap, and some you learn by heart. Both help you to read smoothly.",
+      skills: [
+        {
+          id: "phonics-tricky-words",
+          label: "Tricky words",
+          year: 1,
+          emoji: "🦊",
+          standardCode: "Year 1 common exception words",
+          needs: ["phonics-blending"],
+          make: trickyWords,
+        },
+        {
+          id: "phonics-syllables",
+          label: "Clap the beats",
+          year: 1,
+          emoji: "👏",
+          make: syllables,
+        },
+      ],
+    },
+  ],
+};

@@ -1,0 +1,733 @@
+import type { MarkCriterion } from "../../../../src/questions/types.ts";
+import { point } from "../forms.ts";
+import type { ExamText, TextPair } from "./types.ts";
+
+const QUOTATION = point(
+  "quotation",
+  "A short quotation in inverted commas",
+  "Choose a few words that prove your point, and put them in inverted commas.",
+  { kind: "quotes-source", minWords: 3, maxQuoteWords: 14, requireMarks: true },
+);
+
+const METHOD = point(
+  "method",
+  "The method that the writer uses",
+  "Name what the writer does: is it a simile, a contrast, a verb, a repetition?",
+  {
+    kind: "any-of",
+    terms: [
+      "simile|metaphor|personification|personifies|personified|verb|adjective|noun|repetition|repeats|repeated|contrast|contrasts|list|alliteration|imagery|image|symbol|symbolises|short sentence|word choice",
+    ],
+  },
+);
+
+const EFFECT = point(
+  "effect",
+  "What it makes the reader think or feel",
+  "Go on with “This makes the reader feel …” or “This suggests …”.",
+  {
+    kind: "any-of",
+    terms: [
+      "suggests|suggesting|implies|implying|makes the reader|the reader feels|the reader sees|we feel|we sense|creates|creating|conveys|emphasises|as if|as though|shows",
+    ],
+  },
+);
+
+const INSIGHT: MarkCriterion = point(
+  "insight",
+  "A thoughtful explanation",
+  "Look at one word of your quotation. What does it bring to mind?",
+  { kind: "judged", criterion: "Explains the effect of a single word or image" },
+);
+
+function analysis(question: string, model: string) {
+  return {
+    question,
+    model,
+    guidance: "One detailed paragraph is enough.",
+    minWords: 30,
+    maxWords: 180,
+    rows: 10,
+    criteria: [QUOTATION, METHOD, EFFECT, INSIGHT],
+  };
+}
+
+function structureAnalysis(question: string, model: string) {
+  return {
+    question,
+    model,
+    guidance: "Write about the order of things, not about single words.",
+    minWords: 30,
+    maxWords: 180,
+    rows: 10,
+    criteria: [
+      point(
+        "places",
+        "At least two places in the text",
+        "Say what stands at the beginning and how that changes later.",
+        {
+          kind: "any-of",
+          terms: [
+            "begins|beginning|opens|opening|starts|start|at first|first",
+            "ends|ending|end|finally|last|closes|at the end",
+            "then|shifts|shift|moves|zooms|narrows|middle|later|next",
+          ],
+          min: 2,
+        },
+      ),
+      EFFECT,
+      point(
+        "depth",
+        "A reason for the order",
+        "Say why the writer tells it in this order and not in another.",
+        {
+          kind: "human",
+          why: "There are many good reasons for an order, and each has to be weighed.",
+        },
+      ),
+    ],
+  };
+}
+
+export const EXAM_TEXTS: readonly ExamText[] = [
+  {
+    title: "The Last Ferry",
+    text: `From the hill, the harbour looked like a box of spilled jewels: red lamps, green lamps, the long white necklace of the quay. Nobody up there could have smelled the diesel, or heard the chains.
+
+Down on the quay, four hundred people were waiting for the last ferry. They waited as cattle wait, shifting from foot to foot, each with a bag, a box, a birdcage. Nobody spoke of the mountain behind them. All day it had been clearing its throat.
+
+Halfway along the queue stood a woman in a man's overcoat, and inside the overcoat, pressed against her ribs, was a violin. It had no case. She had burned the case on Tuesday, to boil water. Every few minutes her thumb found a string through the cloth and touched it, as one touches a sleeping child to be sure that it still breathes.
+
+“One bag each,” the sailor was saying. “One bag. One bag.” His voice had worn down to a rasp. When he came to her, he looked at the overcoat, at its strange square shoulder.
+
+“What's that?”
+
+“It's nothing,” she said.
+
+The mountain coughed. A fine grey ash began to fall, softly, on the hats, on the birdcages, on the black water, and four hundred people stopped talking at once. In the silence something hummed: one low, thin note, shaken out of the wood by the trembling ground.
+
+The sailor heard it. He looked at the queue. He looked at his list. He was perhaps nineteen.
+
+“My mother sang,” he said at last, to nobody, and stepped aside.
+
+From the hill, an hour later, there was no harbour to be seen. There was only the dark, and, moving out across it, very small, a single string of lights.`,
+    focus: [
+      "the harbour, seen from the hill",
+      "the crowd on the quay",
+      "the woman with the violin",
+      "the young sailor",
+      "the dark, seen from the hill again",
+    ],
+    methods: [
+      {
+        quote: "like a box of spilled jewels",
+        method: "simile",
+        effect: "From far away, the danger looks beautiful.",
+        wrong: [
+          [
+            "The people in the harbour are rich.",
+            "Nobody there has more than a bag. The jewels are lamps.",
+          ],
+          ["Something has been stolen.", "“Spilled” describes the scattered lights, not a crime."],
+        ],
+      },
+      {
+        quote: "it had been clearing its throat",
+        method: "personification",
+        effect: "The mountain seems about to speak, so something will soon happen.",
+        wrong: [
+          [
+            "The mountain is ill and harmless.",
+            "When somebody clears their throat, what comes next?",
+          ],
+          ["A person on the mountain has a cold.", "“It” is the mountain itself."],
+        ],
+      },
+      {
+        quote: "as one touches a sleeping child to be sure that it still breathes",
+        method: "simile",
+        effect: "The violin is as precious to her as a living being.",
+        wrong: [
+          [
+            "She has a child under her coat.",
+            "“As one touches” tells you that it is a comparison.",
+          ],
+          ["The violin is broken.", "Later it gives a note. What does her touch tell you?"],
+        ],
+      },
+      {
+        quote: "a bag, a box, a birdcage",
+        method: "list",
+        effect: "People have had to choose the little that they can save.",
+        wrong: [
+          [
+            "The people are going on holiday.",
+            "Look at how they wait, and at the mountain behind them.",
+          ],
+          [
+            "The people have bought too many things.",
+            "Each has only one thing. What have they left behind?",
+          ],
+        ],
+      },
+      {
+        quote: "One bag. One bag",
+        method: "repetition",
+        effect: "The sailor is worn out and has said the same words for hours.",
+        wrong: [
+          ["The sailor is proud of his rule.", "Read on: what has happened to his voice?"],
+          ["The woman has two bags.", "She has a violin under her coat."],
+        ],
+      },
+    ],
+    structure: [
+      {
+        ask: "How are the first and the last paragraph linked?",
+        answer: "Both look down from the hill, but the lights have changed.",
+        wrong: [
+          ["Both describe the violin.", "The violin is only mentioned in the middle."],
+          ["Both are spoken by the sailor.", "He speaks on the quay, not on the hill."],
+          ["Both take place on the ferry.", "We never go on board."],
+        ],
+      },
+      {
+        ask: "How does the focus move in the first three paragraphs?",
+        answer: "from a wide view to one single person",
+        wrong: [
+          [
+            "from one person to a wide view",
+            "It is the other way round. What do we see from the hill?",
+          ],
+          [
+            "from the present to the past",
+            "The case was burned on Tuesday, but that is only one short look back.",
+          ],
+          ["from the sea to the land", "The text begins on land."],
+        ],
+      },
+      {
+        ask: "Why does the writer mention “My mother sang” so late, and without an explanation?",
+        answer: "so that the reader has to work out why he lets her pass",
+        wrong: [
+          ["because it is not important", "It changes everything for the woman."],
+          ["so that we learn that he is a singer", "It was his mother who sang."],
+          [
+            "because the sailor has forgotten the rule",
+            "He looks at his list first. He knows the rule well.",
+          ],
+        ],
+      },
+      {
+        ask: "What does the short sentence “The mountain coughed.” do at this point of the text?",
+        answer: "It breaks into the conversation and raises the tension.",
+        wrong: [
+          ["It ends the story.", "The story goes on for four more paragraphs."],
+          ["It calms the reader.", "What begins to fall straight after it?"],
+          ["It takes us back in time.", "It happens while the two are talking."],
+        ],
+      },
+    ],
+    languageTasks: [
+      analysis(
+        "How does the writer use language to show what the violin means to the woman?",
+        "The writer uses a simile to show how precious the violin is. The woman touches it “as one touches a sleeping child”, which suggests that she cares for it like a mother. The word “sleeping” makes the reader feel that the violin is alive and needs her protection.",
+      ),
+      analysis(
+        "How does the writer use language to make the mountain seem threatening?",
+        "The writer personifies the mountain when it “had been clearing its throat”. This personification suggests that it is about to speak, and it makes the reader feel uneasy, because nobody knows what it will say. The later verb “coughed” creates even more danger.",
+      ),
+    ],
+    structureTask: structureAnalysis(
+      "How does the writer structure this text to interest the reader?",
+      "The text begins with a distant view from the hill, where the harbour looks beautiful. Then the focus narrows to the crowd and to one woman, which makes the reader care about her. It ends on the hill again, but now there is only one string of lights. This creates a feeling of loss and of hope.",
+    ),
+  },
+  {
+    title: "Thursdays",
+    text: `Mr Adeyemi had never spoken to the boy, but he knew him by his boots. They came over the wall every Thursday at about five, black, unlaced, one size too large, and they went away again at six with his strawberries.
+
+He could have put up a wire. He could have told the committee, who had opinions about boys. Instead, on the first Thursday in June, he left a bowl.
+
+It was an ordinary bowl, blue, with a chip in the rim. He washed the strawberries, hid behind the runner beans, and felt ridiculous.
+
+The boots came over. They stopped. For a long time they pointed at the bowl, as a dog points at a bird. Then a hand came down into view. It took one strawberry, only one, and turned it over and over, as if there might be a trick in it.
+
+The next Thursday there was a bowl again. The Thursday after that there was a bowl and a chair.
+
+“I know you're there,” said the boy to the runner beans. “I can see your hat.”
+
+Mr Adeyemi considered this. He came out. He sat down on an upturned bucket, because the chair was taken, and for a while the two of them looked at the cabbages.
+
+“They've got slugs,” the boy said finally.
+
+“They have,” said Mr Adeyemi.
+
+“My nan put eggshells down. Before.” He did not say before what. He pulled his sleeve over his hand.
+
+Mr Adeyemi had been a headmaster for thirty-one years, and he knew the size of a silence when he met one. He did not try to fill it. He reached behind the water butt and brought out a second trowel.
+
+It was nearly dark when the boots went home. They went by the gate.`,
+    focus: [
+      "the boots that come over the wall",
+      "the bowl of strawberries",
+      "the boy's hand",
+      "the two of them beside the cabbages",
+      "the boots that leave by the gate",
+    ],
+    methods: [
+      {
+        quote: "as a dog points at a bird",
+        method: "simile",
+        effect: "The boy is tense and alert, and does not trust what he sees.",
+        wrong: [
+          ["The boy has brought a dog.", "It is a comparison: the boots stand still and point."],
+          ["The boy wants to catch a bird.", "What are the boots pointing at?"],
+        ],
+      },
+      {
+        quote: "He could have put up a wire. He could have told the committee",
+        method: "repetition",
+        effect: "We notice all the unfriendly things that he chooses not to do.",
+        wrong: [
+          [
+            "He cannot make up his mind about anything.",
+            "The next sentence begins with “Instead”. He has decided.",
+          ],
+          [
+            "He has forgotten to lock the gate.",
+            "The sentences are about ways to keep the boy out.",
+          ],
+        ],
+      },
+      {
+        quote: "the size of a silence",
+        method: "metaphor",
+        effect: "He understands that something very sad lies behind the boy's words.",
+        wrong: [
+          [
+            "He is good at measuring vegetables.",
+            "A silence cannot be measured with a ruler. What does its “size” stand for?",
+          ],
+          ["He does not like noise.", "It is about this silence, and what the boy leaves out."],
+        ],
+      },
+      {
+        quote: "one strawberry, only one",
+        method: "repetition",
+        effect: "The boy is careful, although he could take them all.",
+        wrong: [
+          [
+            "There is only one strawberry in the bowl.",
+            "There is a whole bowl. That is why it is striking.",
+          ],
+          ["The boy does not like strawberries.", "He has taken them every Thursday."],
+        ],
+      },
+      {
+        quote: "there was a bowl again. The Thursday after that there was a bowl and a chair",
+        method: "repetition",
+        effect: "The welcome grows a little every week.",
+        wrong: [
+          ["Mr Adeyemi is selling his furniture.", "For whom did he put the chair there?"],
+          ["The allotment is untidy.", "Compare it with the week before."],
+        ],
+      },
+    ],
+    structure: [
+      {
+        ask: "How does the last sentence answer the first paragraph?",
+        answer: "The boots came over the wall, and now they leave by the gate.",
+        wrong: [
+          ["The boots are new now.", "The text says nothing about new boots."],
+          ["The boy has stopped coming.", "He goes home, but like a guest and not like a thief."],
+          ["The wall has been pulled down.", "The wall is still there. He no longer needs it."],
+        ],
+      },
+      {
+        ask: "Why does the writer show us only the boy's boots, and then his hand, at first?",
+        answer: "We get to know him bit by bit, as Mr Adeyemi does.",
+        wrong: [
+          ["The boy is invisible.", "He is hidden by the wall and the plants, not invisible."],
+          [
+            "The boots matter more than the boy.",
+            "They are only the first part of him that we see.",
+          ],
+          [
+            "The writer has forgotten his face.",
+            "Leaving it out is a choice. What does it do to you?",
+          ],
+        ],
+      },
+      {
+        ask: "Where is the turning point of the text?",
+        answer: "when the boy speaks to the runner beans",
+        wrong: [
+          ["when Mr Adeyemi washes the strawberries", "At that point the two are still strangers."],
+          ["when the boots go home", "That is the ending."],
+          ["when the committee is mentioned", "The committee never appears."],
+        ],
+      },
+      {
+        ask: "What does the one word “Before.” do as a sentence of its own?",
+        answer: "It leaves a gap that the reader fills with a loss.",
+        wrong: [
+          ["It tells us the date.", "“He did not say before what.”"],
+          ["It is a mistake in the text.", "Writers may break a sentence on purpose."],
+          ["It makes the reader laugh.", "Look at what the boy does with his sleeve."],
+        ],
+      },
+    ],
+    languageTasks: [
+      analysis(
+        "How does the writer use language to show that the boy does not trust people easily?",
+        "The writer uses a simile: the boots point at the bowl “as a dog points at a bird”. This suggests that the boy is tense and ready to run. When he turns the strawberry over “as if there might be a trick in it”, the reader feels that someone has tricked him before.",
+      ),
+      analysis(
+        "A student said: “Mr Adeyemi is a wise man.” How does the writer use language to show this?",
+        "I agree that he is wise. The writer uses the metaphor “the size of a silence” for something that cannot be measured, which suggests that he has listened to many unhappy children. He does not ask questions. This makes the reader feel that the boy is safe with him.",
+      ),
+    ],
+    structureTask: structureAnalysis(
+      "How does the writer structure this text to show how the two become friends?",
+      "At first we only see a pair of boots that come over the wall. Then there is a bowl, and later a bowl and a chair, so the welcome grows step by step. At the end the boots leave by the gate. This suggests that the boy is no longer a thief but a guest.",
+    ),
+  },
+  {
+    title: "Table Nine",
+    text: `The kitchen of the Hotel Miramar was a ship in a storm, and Chef Duval was its captain. Pans crashed. Steam rolled along the ceiling. “Two soup! One sole! Where is my sole?” he roared, and eleven people answered as one: “Chef!”
+
+The twelfth was Nadia. It was her first night. She had been given an apron that reached down to her shoes, and an onion.
+
+That had been at six. It was now half past eight. There had been other onions since, a whole mountain range of them, and she had chopped them all, weeping like a bride, and nobody had looked at her once.
+
+Then the doors swung open, and the waiter came in backwards, which waiters never do.
+
+“Table nine,” he said quietly, “has sent back the soup.”
+
+Nothing crashed now. A tap dripped. Chef Duval put down his spoon as gently as if it were made of eggshell, and that was worse than the roaring. He tasted the soup. He tasted it again.
+
+“It needs …” he said, and stopped. His face, which had been red all evening, was the colour of flour. “I have a cold,” he whispered. “I have tasted nothing since Tuesday.”
+
+Eleven people studied their shoes.
+
+“Lemon,” said somebody.
+
+It took Nadia a moment to notice that it had been Nadia.
+
+The captain looked at the onion, the apron and, at last, the girl inside it. He held out his spoon.
+
+At ten past nine the waiter came in again, forwards this time, with an empty bowl. Pans crashed. Steam rolled. “Two soup!” roared Chef Duval. “One sole!”
+
+And twelve people answered as one.`,
+    focus: [
+      "the noise of the busy kitchen",
+      "Nadia and her onions",
+      "the soup that has been sent back",
+      "the spoon that the chef holds out",
+      "the noise of the kitchen again",
+    ],
+    methods: [
+      {
+        quote: "was a ship in a storm",
+        method: "metaphor",
+        effect: "The kitchen is wild, and everyone depends on one man's orders.",
+        wrong: [
+          [
+            "The hotel stands by the sea.",
+            "It is a metaphor. What do a kitchen and a ship in a storm share?",
+          ],
+          [
+            "The kitchen is full of water.",
+            "Look at the noise and at the captain, not at the water.",
+          ],
+        ],
+      },
+      {
+        quote: "a whole mountain range of them",
+        method: "metaphor",
+        effect: "The work seems endless to her.",
+        wrong: [
+          ["The hotel lies in the mountains.", "“Them” are the onions."],
+          ["She enjoys the view.", "She is weeping, and nobody looks at her."],
+        ],
+      },
+      {
+        quote: "as gently as if it were made of eggshell",
+        method: "simile",
+        effect: "The sudden quiet is more frightening than the noise.",
+        wrong: [
+          ["The spoon is old and valuable.", "“As if” tells you that it is a comparison."],
+          ["The chef is happy with the soup.", "“That was worse than the roaring.”"],
+        ],
+      },
+      {
+        quote: "the onion, the apron and, at last, the girl inside it",
+        method: "list",
+        effect: "Only now does he see her as a person.",
+        wrong: [
+          [
+            "He wants to give her more onions.",
+            "Look at what comes last in the list, and at the words “at last”.",
+          ],
+          [
+            "He thinks that her apron is dirty.",
+            "He says nothing about it. He holds out his spoon.",
+          ],
+        ],
+      },
+      {
+        quote: "weeping like a bride",
+        method: "simile",
+        effect: "She looks sad in a funny way, although only the onions make her cry.",
+        wrong: [
+          ["She is about to get married.", "“Like” tells you that it is a comparison."],
+          ["She is hurt and wants to go home.", "What is she chopping?"],
+        ],
+      },
+    ],
+    structure: [
+      {
+        ask: "The end repeats the beginning almost word for word. What is different?",
+        answer: "Eleven voices have become twelve.",
+        wrong: [
+          ["The chef no longer roars.", "He roars again, and that is a good sign."],
+          ["The pans are silent.", "“Pans crashed.”"],
+          ["The kitchen has closed.", "The orders go on as before."],
+        ],
+      },
+      {
+        ask: "Why does the writer let the waiter come in backwards the first time, and forwards the second time?",
+        answer: "His movement shows bad news and then good news.",
+        wrong: [
+          ["He is learning to dance.", "Read what he brings with him each time."],
+          ["The doors are broken.", "Nothing is said about broken doors."],
+          ["He is a new waiter.", "Nadia is the new one."],
+        ],
+      },
+      {
+        ask: "“Lemon,” said somebody. Why does the writer not say at once who it was?",
+        answer: "We are as surprised as Nadia herself.",
+        wrong: [
+          ["It does not matter who it was.", "It changes her whole evening."],
+          ["It was the chef.", "He cannot taste anything."],
+          ["The writer does not know.", "The next sentence tells us."],
+        ],
+      },
+      {
+        ask: "Where does the noise stop, and why there?",
+        answer: "when the soup comes back, so that everyone listens",
+        wrong: [
+          ["when Nadia gets her onion, because she is sad", "At that point nobody notices her."],
+          ["at the very end, because the work is done", "At the end the pans crash again."],
+          ["at the beginning, because the kitchen is empty", "The text begins with crashing pans."],
+        ],
+      },
+    ],
+    languageTasks: [
+      analysis(
+        "How does the writer use language to make the kitchen seem dangerous?",
+        "The writer uses the metaphor of “a ship in a storm” for the kitchen. This suggests that anyone who makes a mistake could go under. The verbs “crashed” and “roared” make the reader feel the noise, as if the waves were already coming over the side.",
+      ),
+      analysis(
+        "How does the writer use language to show that nobody notices Nadia at first?",
+        "The writer gives her a comic list: she gets “an apron that reached down to her shoes, and an onion”. This makes the reader see a child in a costume. The metaphor of a “mountain range” of onions suggests that she is hidden behind her work.",
+      ),
+    ],
+    structureTask: structureAnalysis(
+      "How does the writer structure this text to make the ending satisfying?",
+      "The text begins with noise and with eleven people who answer as one, and Nadia is left out. In the middle the noise stops, which creates tension and gives her the chance to speak. The end repeats the beginning, but now there are twelve voices. This shows the reader that she belongs.",
+    ),
+  },
+];
+
+function comparison(question: string, model: string) {
+  return {
+    question,
+    model,
+    guidance: "Compare the writers' views and how they put them. Quote from both texts.",
+    minWords: 40,
+    maxWords: 250,
+    rows: 12,
+    criteria: [
+      point("both-texts", "Both texts", "Write about Text A and about Text B.", {
+        kind: "all-of",
+        terms: [
+          "text a|first text|first writer|writer a|the surgeon|the letter",
+          "text b|second text|second writer|writer b|the swimmer|the speech|the student",
+        ],
+      }),
+      point(
+        "comparing",
+        "Words that compare",
+        "Join the two texts with “whereas”, “both” or “in contrast”.",
+        {
+          kind: "any-of",
+          terms: ["whereas|while|both|however|similarly|in contrast|on the other hand|unlike|but"],
+        },
+      ),
+      point(
+        "quotations",
+        "Two short quotations",
+        "Prove your points with a few words from each text.",
+        {
+          kind: "quotes-source",
+          count: 2,
+          minWords: 3,
+          maxQuoteWords: 14,
+          requireMarks: true,
+        },
+        2,
+      ),
+      point(
+        "methods",
+        "How the writers put their views",
+        "Say what the writers do with words to convince you.",
+        {
+          kind: "judged",
+          criterion: "Compares the methods of both writers",
+        },
+        2,
+      ),
+    ],
+  };
+}
+
+export const TEXT_PAIRS: readonly TextPair[] = [
+  {
+    title: "Two views of the railway",
+    text: `Text A. From a letter to a newspaper, 1846
+
+Sir, I read with dismay that the railway is to be driven through the valley of the Aller. I have lived there for sixty years. I have heard the nightingale from my bed and the mill from my desk, and I never wished for a faster life. We are told that we shall reach the city in an hour. What, I ask, shall we do there that is worth the price? The hills will be cut open like loaves. The smoke will blacken the linen and the lungs. And when every quiet place has been joined to every noisy one, where will a tired man go to hear himself think? Progress, they call it. I call it a very great hurry to arrive nowhere.
+
+Text B. From a speech by a student, this year
+
+When I was twelve, they closed our station. Nobody shouted. The last train went out half empty on a wet Sunday, and that was that. What did we lose? I can tell you exactly. My sister lost her place at college, because the bus takes two hours. My grandfather lost his Saturdays at the football. And our high street lost eleven shops in six years. People say that a village without trains is peaceful. So is a graveyard. I love our hills, and I love the quiet. But quiet is something you should choose, not something that is done to you. Give us back our forty minutes to the world, and I promise you: we will come home again.`,
+    first: [
+      "The writer fears that the railway will spoil the hills.",
+      "The writer does not wish for a faster life.",
+      "The writer is old.",
+    ],
+    second: [
+      "The writer misses the railway.",
+      "The writer counts what a village has lost.",
+      "The writer thinks that too much quiet can be harmful.",
+    ],
+    both: [
+      "The writer asks the reader questions.",
+      "The writer loves the place where they live.",
+      "The writer likes the quiet.",
+    ],
+    questions: [
+      {
+        ask: "On what do the two writers disagree most?",
+        answer: "on what a railway does to a quiet place",
+        wrong: [
+          ["on whether the hills are beautiful", "Both of them love their hills."],
+          [
+            "on how long the journey takes",
+            "They give different times, but they do not argue about that.",
+          ],
+          ["on whether football is a good sport", "Only one of them mentions football."],
+        ],
+      },
+      {
+        ask: "How does Text B answer people who call a village without trains peaceful?",
+        answer: "with a short, bitter comparison",
+        wrong: [
+          [
+            "with a long list of numbers",
+            "The numbers come earlier. Look at the sentence of four words.",
+          ],
+          ["with an apology", "The speaker is not sorry. Read “So is a graveyard.”"],
+          ["with a question", "The answer is a statement."],
+        ],
+      },
+      {
+        ask: "What do the hills “cut open like loaves” suggest in Text A?",
+        answer: "The land is treated as something to be used up.",
+        wrong: [
+          [
+            "The valley is famous for its bread.",
+            "It is a simile. What happens to a loaf after it is cut?",
+          ],
+          ["The hills are soft and warm.", "The writer is full of dismay, not of comfort."],
+          ["The railway will feed the valley.", "The writer sees only harm in it."],
+        ],
+      },
+    ],
+    task: comparison(
+      "Compare how the two writers present their views of the railway.",
+      "In Text A the writer thinks that the railway will destroy the valley. He says that the hills will be “cut open like loaves”, and this simile makes the work look brutal. In contrast, the speaker in Text B wants the railway back. She does not paint pictures but counts her losses: “eleven shops in six years”. Both love the quiet, but only she has had too much of it.",
+    ),
+  },
+  {
+    title: "Two views of the cold",
+    text: `Text A. From the diary of a ship's surgeon, 1829
+
+The cold has become a sixth man at our table. It sits down before we do, and it takes the best of the soup. My ink is frozen every morning, and I thaw it under my arm, like a hen with an egg. Two of the men have lost toes. They laugh about it, and I would give all my instruments to hear them stop. When I was a boy, I thought that the North would be white. It is not white. It is every colour that a bruise can be. I write this down so that somebody may know that we were here, and that we were afraid, and that we were kind to one another.
+
+Text B. From a column in a local paper, this winter
+
+Every Sunday at seven, while sensible people are asleep, I walk into a lake. It is four degrees. My legs tell me that I am an idiot, my lungs refuse to discuss it, and for half a minute I hate everyone who has ever called this “refreshing”. Then something odd happens. The pain goes quiet, the hills come closer, and I feel as if somebody had cleaned all my windows. There are nine of us: teachers, plumbers, and one retired judge in a bobble hat. Afterwards we stand about in towels and drink tea that tastes better than any tea has a right to. I do not say that you should try it. I only say that on Monday mornings, I am the one who is smiling.`,
+    first: [
+      "The cold is an enemy that never leaves.",
+      "The writer is afraid of being forgotten.",
+      "Some people have been hurt for life.",
+    ],
+    second: [
+      "The writer goes into the cold by choice.",
+      "The cold makes the writer happy in the end.",
+      "The writer laughs at their own weakness.",
+    ],
+    both: [
+      "The writer gives the cold or the body a will of its own.",
+      "The writer is with other people in the cold.",
+      "The writer uses a comparison.",
+    ],
+    questions: [
+      {
+        ask: "What is the greatest difference between the two situations?",
+        answer: "One writer can leave the cold, the other cannot.",
+        wrong: [
+          [
+            "One writer is a man, the other is a woman.",
+            "The texts do not tell us that about both.",
+          ],
+          ["One of them has no friends.", "Both have people around them."],
+          ["Only one of them feels the cold.", "Both feel it strongly."],
+        ],
+      },
+      {
+        ask: "“The cold has become a sixth man at our table.” What does this suggest?",
+        answer: "The cold is always there and takes something from them.",
+        wrong: [
+          ["A new sailor has joined them.", "The sixth man is the cold itself."],
+          ["The men enjoy having a guest.", "This guest takes the best of the soup."],
+          [
+            "There is too little room at the table.",
+            "It is about the soup and the warmth, not about the room.",
+          ],
+        ],
+      },
+      {
+        ask: "How do the tones of the two texts differ?",
+        answer: "Text A is grave, Text B is humorous.",
+        wrong: [
+          [
+            "Text A is angry, Text B is sad.",
+            "Look for anger in Text A: there is fear, and kindness.",
+          ],
+          [
+            "Text A is humorous, Text B is grave.",
+            "It is the other way round. Who is wearing a bobble hat?",
+          ],
+          ["Both are cold and formal.", "Both writers open their hearts."],
+        ],
+      },
+    ],
+    task: comparison(
+      "Compare how the two writers present the cold.",
+      "In Text A the cold is an enemy. The surgeon calls it “a sixth man at our table”, as if it were a thief who eats with them. In contrast, the swimmer in Text B chooses the cold and jokes about it. It hurts, but then the writer feels “as if somebody had cleaned all my windows”. Both texts show that people need one another in the cold.",
+    ),
+  },
+];
