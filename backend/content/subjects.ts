@@ -1,3 +1,15 @@
+import { grammarStrand } from "./english/grammar.ts";
+import { literatureStrand } from "./english/literature.ts";
+import { phonicsStrand } from "./english/phonics.ts";
+import { punctuationStrand } from "./english/punctuation.ts";
+import { readingStrand } from "./english/reading.ts";
+import { spellingStrand } from "./english/spelling.ts";
+import { vocabularyStrand } from "./english/vocabulary.ts";
+import { writingStrand } from "./english/writing.ts";
+import { hindiGrammarStrand } from "./hindi/grammar.ts";
+import { hindiLettersStrand } from "./hindi/letters.ts";
+import { hindiReadingStrand } from "./hindi/reading.ts";
+import { hindiWordsStrand } from "./hindi/words.ts";
 import { citizenshipStrand } from "./humanities/citizenship.ts";
 import { geographyStrand } from "./humanities/geography.ts";
 import { historyStrand } from "./humanities/history.ts";
@@ -25,11 +37,28 @@ export const SUBJECTS: SubjectContent[] = [
     ],
   },
   {
+    subject: "english",
+    strands: [
+      phonicsStrand,
+      spellingStrand,
+      grammarStrand,
+      punctuationStrand,
+      vocabularyStrand,
+      readingStrand,
+      writingStrand,
+      literatureStrand,
+    ],
+  },
+  {
     subject: "11plus",
     strands: [verbalReasoningStrand, nonVerbalReasoningStrand, numericalReasoningStrand],
   },
   {
     subject: "humanities",
     strands: [historyStrand, geographyStrand, religionStrand, citizenshipStrand],
+  },
+  {
+    subject: "hindi",
+    strands: [hindiWordsStrand, hindiGrammarStrand, hindiLettersStrand, hindiReadingStrand],
   },
 ];
