@@ -5,6 +5,7 @@ import { OfflineBanner } from "../sw-register/OfflineBanner.tsx";
 import { AppHeader } from "./header/AppHeader.tsx";
 import { SessionCompleteDialog } from "./header/SessionCompleteDialog.tsx";
 import { NavBar } from "./hubs/NavBar.tsx";
+import { countUse } from "./hubs/usage.ts";
 import { type Go, type NavEntry, pushNav, saveResume } from "./navigation.ts";
 import { ScreenTimeNotice } from "./ScreenTimeNotice.tsx";
 import { SCREENS, screenRow } from "./screenTable.ts";
@@ -26,6 +27,7 @@ export function SignedInLayout({ at, setAt }: SignedInLayoutProps) {
   const go: Go = (next, nextCtx) => {
     pushNav(next, nextCtx);
     saveResume(next, nextCtx);
+    countUse(next);
     setAt({ screen: next, ctx: nextCtx ?? null });
     const detail = nextCtx?.subject ? { subject: nextCtx.subject } : null;
     apiRequest("POST", "/event", { event: `view:${next}`, detail }).catch(() => {});
