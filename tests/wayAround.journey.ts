@@ -23,6 +23,8 @@ test("a child finds a place, goes back, and starts afresh on Today", async () =>
   await page.getByRole("button", { name: /^Mock exams/ }).click();
   await litTab.getByText("Learn").waitFor();
   expect(sent).toEqual(["view:rewardshub", "view:timer", "view:mocks"]);
+  const used = await page.evaluate(() => JSON.parse(localStorage.getItem("hub_usage") ?? "{}"));
+  expect(used).toMatchObject({ timer: { n: 1 }, mocks: { n: 1 } });
 
   await page.goBack();
   await litTab.getByText("Rewards").waitFor();

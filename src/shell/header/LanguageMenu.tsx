@@ -6,14 +6,12 @@ export function LanguageMenu() {
   const current = UI_LANGUAGES.find(({ id }) => id === getLang()) ?? UI_LANGUAGES[0]!;
   return (
     <SheetControl
-      label="Change language"
+      label={`Change language: ${current.label}`}
       title="Language / भाषा"
       face={
         <>
           <span aria-hidden="true">{current.flag}</span>
-          <span aria-hidden="true" className="zq-hide-sm">
-            {current.label}
-          </span>
+          <span className="zq-hide-sm">{current.label}</span>
           <span aria-hidden="true">▾</span>
         </>
       }

@@ -37,19 +37,15 @@ export function NotificationsBell() {
     setReply({ notifications, unread: 0 });
   };
 
+  const count = unread > 9 ? "9+" : String(unread || "");
   return (
     <SheetControl
-      label="Notifications"
-      title={unread > 0 ? `${unread} unread` : undefined}
+      label={count ? `Notifications, ${count} unread` : "Notifications"}
       onOpen={markRead}
       face={
         <>
           <span aria-hidden="true">🔔</span>
-          {unread > 0 && (
-            <span aria-hidden="true" style={BADGE}>
-              {unread > 9 ? "9+" : unread}
-            </span>
-          )}
+          {count && <span style={BADGE}>{count}</span>}
         </>
       }
     >

@@ -20,17 +20,19 @@ function header(kid: KidRecord, replies: Parameters<typeof serveApi>[0]) {
 
 test("the balance follows the wallet, and keeps the last good one", async () => {
   const wallets: unknown[] = [{ points: 12345, streak: 0 }, { points: "7" }, refuse(500, "no")];
-  const { sent, go, visit } = header(
+  const { go, visit } = header(
     { name: "amber", points: 3, streak: 4 },
     { "GET /kid/wallet": () => wallets.shift() },
   );
   const chip = button(`${(12345).toLocaleString()} Glowbits — open rewards`);
   await expect.element(chip).toBeVisible();
   await expect.element(page.getByTitle("Day streak")).not.toBeInTheDocument();
-  for (const screen of ["learn", "play"]) {
-    const reads = sent.length;
+  for (const [screen, left] of [
+    ["learn", 1],
+    ["play", 0],
+  ] as const) {
     visit(screen);
-    await vi.waitFor(() => expect(sent.length).toBeGreaterThan(reads));
+    await vi.waitFor(() => expect(wallets).toHaveLength(left));
   }
   await expect.element(chip).toBeVisible();
   await chip.click();
