@@ -12,6 +12,7 @@ test("a child signs in, sees Today and logs out for good", async () => {
   await signIn(page, app, "Amber");
   await page.getByRole("heading").first().waitFor();
   await page.evaluate(() => history.pushState({ i: 1, screen: "rewards" }, ""));
+  await page.getByRole("button", { name: "Me and settings" }).click();
   await page.getByRole("button", { name: "Log out" }).click();
   await page.getByLabel("Your ID").waitFor();
   await page.goBack();

@@ -1,4 +1,68 @@
+import type { A11yProfile } from "../../src/shell/a11y/profile.ts";
+import { fields, flag, list, oneOf, whole } from "../check.ts";
+import { badRequest } from "../http.ts";
 import type { Route } from "../router.ts";
+import { childRecords } from "../store.ts";
+
+// biome-ignore format: one list
+const ACCESS_SWITCHES = ["lexend", "dys", "big", "contrast", "motion", "focus", "ruler", "audioFirst"] as const;
+const OVERLAYS = ["", "cream", "blue", "rose", "green"] as const;
+
+const accessOf = childRecords("access", (): { profile: A11yProfile } => ({ profile: {} }));
+
+/** Reading and access settings; a missing one stays missing, so that the device's own holds. */
+function accessProfile(body: unknown): A11yProfile {
+  const given = fields(body);
+  const profile: A11yProfile = {};
+  for (const name of ACCESS_SWITCHES) {
+    if (given[name] !== undefined) profile[name] = flag(given, name);
+  }
+  if (given.overlay !== undefined) profile.overlay = oneOf(given, "overlay", OVERLAYS);
+  return profile;
+}
+
+const INTERESTS = [
+  ...["football", "space", "animals", "gaming", "music"],
+  ...["dinosaurs", "art", "nature", "cars", "cooking"],
+];
+const MOST_INTERESTS = 5;
+
+const interestsOf = childRecords("interests", (): { chosen: string[] } => ({ chosen: [] }));
 
 /** The child's settings: access, interests, year. */
-export const profileRoutes: Route[] = [];
+export const profileRoutes: Route[] = [
+  {
+    method: "GET",
+    path: "/kid/sen-profile",
+    answer: ({ child }) => accessOf(child).profile,
+  },
+  {
+    method: "PUT",
+    path: "/kid/sen-profile",
+    answer: ({ child, body }) => {
+      accessOf(child).profile = accessProfile(body);
+    },
+  },
+  {
+    method: "GET",
+    path: "/kid/interests",
+    answer: ({ child }) => ({ interests: interestsOf(child).chosen, options: INTERESTS }),
+  },
+  {
+    method: "PUT",
+    path: "/kid/interests",
+    answer: ({ child, body }) => {
+      const interests = new Set(list(fields(body), "interests", MOST_INTERESTS));
+      const unknown = [...interests].find((interest) => !INTERESTS.includes(interest as string));
+      if (unknown !== undefined) throw badRequest("One of the interests is not on offer");
+      interestsOf(child).chosen = [...interests] as string[];
+    },
+  },
+  {
+    method: "POST",
+    path: "/kid/year-group",
+    answer: ({ child, body }) => {
+      child.yearGroup = whole(fields(body), "yearGroup", 0, 12);
+    },
+  },
+];

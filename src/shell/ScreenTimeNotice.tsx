@@ -42,7 +42,7 @@ export function ScreenTimeNotice() {
         position: "fixed",
         left: 12,
         right: 12,
-        bottom: 88,
+        bottom: "calc(88px + env(safe-area-inset-bottom, 0px))",
         zIndex: 900,
         display: "flex",
         alignItems: "center",
@@ -55,7 +55,11 @@ export function ScreenTimeNotice() {
       <span style={{ flex: 1 }}>
         {`🌿 You've reached today's ${limit}-minute screen-time goal — time for a break!`}
       </span>
-      <button type="button" onClick={() => setShown(false)} style={GHOST_BUTTON}>
+      <button
+        type="button"
+        onClick={() => setShown(false)}
+        style={{ ...GHOST_BUTTON, minHeight: 44 }}
+      >
         OK
       </button>
     </div>

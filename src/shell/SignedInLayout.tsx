@@ -1,10 +1,13 @@
 import { useEffect, useMemo, useRef } from "react";
 import { apiRequest } from "../core/api.ts";
+import { NotOpenYet } from "../core/design/NotOpenYet.tsx";
+import type { ScreenView } from "../core/lazyScreen.tsx";
 import { endSession, readKid } from "../core/session.ts";
 import { OfflineBanner } from "../sw-register/OfflineBanner.tsx";
 import { AppHeader } from "./header/AppHeader.tsx";
 import { SessionCompleteDialog } from "./header/SessionCompleteDialog.tsx";
 import { NavBar } from "./hubs/NavBar.tsx";
+import { countUse } from "./hubs/usage.ts";
 import { type Go, type NavEntry, pushNav, saveResume } from "./navigation.ts";
 import { ScreenTimeNotice } from "./ScreenTimeNotice.tsx";
 import { SCREENS, screenRow } from "./screenTable.ts";
@@ -26,6 +29,7 @@ export function SignedInLayout({ at, setAt }: SignedInLayoutProps) {
   const go: Go = (next, nextCtx) => {
     pushNav(next, nextCtx);
     saveResume(next, nextCtx);
+    countUse(next);
     setAt({ screen: next, ctx: nextCtx ?? null });
     const detail = nextCtx?.subject ? { subject: nextCtx.subject } : null;
     apiRequest("POST", "/event", { event: `view:${next}`, detail }).catch(() => {});
@@ -38,10 +42,18 @@ export function SignedInLayout({ at, setAt }: SignedInLayoutProps) {
     return () => clearTimeout(timer);
   }, []);
 
-  useEffect(() => window.scrollTo(0, 0), [screen]);
+  const arrived = useRef(false);
+  useEffect(() => {
+    window.scrollTo(0, 0);
+    // What was pressed has gone with its screen: the keyboard goes on at the top of the new one.
+    if (arrived.current && document.activeElement === document.body) {
+      main.current?.focus({ preventScroll: true });
+    }
+    arrived.current = true;
+  }, [at]);
 
   const row = screenRow(screen);
-  const View = row?.view;
+  const View: ScreenView | undefined = row && (row.view ?? NotOpenYet);
   const props = row?.props?.({ kid, year: kid?.yearGroup, ctx, go, show });
 
   return (

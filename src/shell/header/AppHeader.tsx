@@ -1,8 +1,47 @@
-import { useEffect } from "react";
-import { COLORS, GHOST_BUTTON } from "../../core/design/tokens.ts";
+import { type CSSProperties, useEffect, useState } from "react";
+import { apiRequest } from "../../core/api.ts";
+import { COLORS, GHOST_BUTTON, HAIRLINE, INK, primaryButton } from "../../core/design/tokens.ts";
 import type { KidRecord } from "../../core/session.ts";
 import { startA11y } from "../a11y/profile.ts";
+import { SearchDialog } from "../hubs/SearchDialog.tsx";
 import type { Go } from "../navigation.ts";
+import { RankChip } from "../rewards/RankChip.tsx";
+import { AccessibilityPanel } from "./AccessibilityPanel.tsx";
+import { initialOf } from "./initialOf.ts";
+import { LanguageMenu } from "./LanguageMenu.tsx";
+import { MeSheet } from "./MeSheet.tsx";
+import { NotificationsBell } from "./NotificationsBell.tsx";
+
+interface Wallet {
+  points: number;
+  streak?: number;
+}
+
+const REFRESH_MS = 20_000;
+
+/** The balance, read on every screen and now and then; a failure keeps the last one. */
+function useWallet(kid: KidRecord | null, screen: string): Wallet | null {
+  const [wallet, setWallet] = useState<Wallet | null>(null);
+  const signedIn = kid !== null;
+  useEffect(() => {
+    if (!signedIn) return undefined;
+    let current = true;
+    const refresh = () =>
+      apiRequest<Wallet>("GET", "/kid/wallet").then(
+        (reply) => {
+          if (current && typeof reply?.points === "number") setWallet(reply);
+        },
+        () => {},
+      );
+    refresh();
+    const timer = setInterval(refresh, REFRESH_MS);
+    return () => {
+      current = false;
+      clearInterval(timer);
+    };
+  }, [signedIn, kid?.id, screen]);
+  return wallet;
+}
 
 interface AppHeaderProps {
   kid: KidRecord | null;
@@ -11,19 +50,130 @@ interface AppHeaderProps {
   screen: string;
 }
 
-export function AppHeader({ onLogout }: AppHeaderProps) {
+export function AppHeader({ kid, onLogout, go, screen }: AppHeaderProps) {
+  const [open, setOpen] = useState<"search" | "me" | null>(null);
+  const wallet = useWallet(kid, screen);
+  const points = wallet?.points ?? kid?.points ?? 0;
+  const streak = wallet?.streak ?? kid?.streak ?? 0;
+  const close = () => setOpen(null);
+
   useEffect(startA11y, []);
+  // The phone's back button changes the screen under an open sheet.
+  useEffect(close, [screen]);
+
   return (
-    <header style={{ background: COLORS.surface, borderBottom: `1px solid ${COLORS.border}` }}>
+    <header
+      style={{
+        position: "sticky",
+        top: 0,
+        zIndex: 100,
+        background: COLORS.surface,
+        borderBottom: `1px solid ${HAIRLINE}`,
+      }}
+    >
       <div
         className="zq-header-inner"
-        style={{ display: "flex", maxWidth: 920, margin: "0 auto", padding: "10px 20px" }}
+        style={{
+          display: "flex",
+          alignItems: "center",
+          gap: 8,
+          maxWidth: 920,
+          margin: "0 auto",
+          padding: "10px 20px",
+        }}
       >
-        <strong style={{ flex: 1, alignSelf: "center" }}>🎓 Glowbits Learning</strong>
-        <button type="button" onClick={onLogout} style={GHOST_BUTTON}>
-          Log out
-        </button>
+        <strong style={BRAND}>
+          <span aria-hidden="true">🎓</span>
+          <span>
+            Glowbits
+            <span className="zq-hide-sm" style={{ color: INK.primary }}>
+              {" "}
+              Learning
+            </span>
+          </span>
+        </strong>
+        {kid && (
+          <div style={{ display: "flex", alignItems: "center", gap: 6 }}>
+            <button
+              type="button"
+              aria-label="Search"
+              onClick={() => setOpen("search")}
+              style={{ ...CHIP, width: 44, padding: 0, fontSize: 18 }}
+            >
+              🔍
+            </button>
+            {streak > 0 && (
+              <button type="button" title="Day streak" onClick={() => go("home")} style={CHIP}>
+                🔥 {streak}
+              </button>
+            )}
+            <button
+              type="button"
+              aria-label={`${points.toLocaleString()} Glowbits — open rewards`}
+              onClick={() => go("rewardshub")}
+              style={CHIP}
+            >
+              ⭐ {points.toLocaleString()}
+            </button>
+            <button
+              type="button"
+              aria-label="Me and settings"
+              onClick={() => setOpen("me")}
+              style={{
+                ...primaryButton(),
+                width: 44,
+                height: 44,
+                padding: 0,
+                borderRadius: "50%",
+                fontSize: 18,
+              }}
+            >
+              {initialOf(kid)}
+            </button>
+          </div>
+        )}
       </div>
+      <SearchDialog open={open === "search"} onClose={close} go={go} />
+      <MeSheet
+        open={open === "me"}
+        onClose={close}
+        // The record holds the balance of the sign-in: the sheet would contradict the header.
+        kid={kid && { ...kid, points }}
+        go={go}
+        onLogout={onLogout}
+        extras={
+          <>
+            <NotificationsBell />
+            <LanguageMenu />
+            <AccessibilityPanel />
+            <RankChip />
+          </>
+        }
+      />
     </header>
   );
 }
+
+/** One line high: on a narrow phone the name wraps out of sight and leaves its room to the chips. */
+const BRAND: CSSProperties = {
+  display: "flex",
+  flex: 1,
+  flexWrap: "wrap",
+  columnGap: 6,
+  height: 26,
+  overflow: "hidden",
+  fontSize: 17,
+  fontWeight: 850,
+  letterSpacing: "-0.03em",
+  lineHeight: "26px",
+};
+
+const CHIP: CSSProperties = {
+  ...GHOST_BUTTON,
+  gap: 4,
+  minHeight: 44,
+  padding: "0 9px",
+  borderRadius: 999,
+  fontWeight: 750,
+  whiteSpace: "nowrap",
+};

@@ -1,0 +1,50 @@
+import { expect, test } from "vitest";
+import { makeChild } from "../accounts.ts";
+import { type Call, makeRouter } from "../router.ts";
+import { notificationsRoutes } from "./notifications.ts";
+import { profileRoutes } from "./profile.ts";
+
+const find = makeRouter([...profileRoutes, ...notificationsRoutes]);
+
+function signedIn() {
+  const child = makeChild({ id: "a", kidId: "KID-A", name: "Ada", yearGroup: 5 }, "1");
+  const ask = (method: string, path: string, body: unknown = {}) =>
+    find(method, path)!.route.answer({ child, body, now: Date.UTC(2026, 2, 10) } as Call);
+  return { child, ask };
+}
+
+test("a child's settings are kept as sent", () => {
+  const { child, ask } = signedIn();
+  expect(ask("GET", "/kid/sen-profile")).toEqual({});
+  ask("PUT", "/kid/sen-profile", { big: true, ruler: false, overlay: "", unknown: "x" });
+  expect(ask("GET", "/kid/sen-profile")).toEqual({ big: true, ruler: false, overlay: "" });
+  ask("PUT", "/kid/interests", { interests: ["space", "art", "space"] });
+  expect(ask("GET", "/kid/interests")).toMatchObject({ interests: ["space", "art"] });
+  ask("POST", "/kid/year-group", { yearGroup: 0 });
+  expect(child.yearGroup).toBe(0);
+});
+
+test.each([
+  ["PUT", "/kid/sen-profile", { big: "yes" }],
+  ["PUT", "/kid/sen-profile", { overlay: "url(x)" }],
+  ["PUT", "/kid/interests", { interests: ["space", "art", "cars", "music", "nature", "cooking"] }],
+  ["PUT", "/kid/interests", { interests: [{ id: "space" }] }],
+  ["POST", "/kid/year-group", { yearGroup: 13 }],
+  ["POST", "/kid/year-group", { yearGroup: "5" }],
+])("%s %s refuses %o", (method, path, body) => {
+  const { child, ask } = signedIn();
+  expect(() => ask(method, path, body)).toThrow();
+  expect(child.yearGroup).toBe(5);
+});
+
+test("a new child is welcomed, and reads the notifications once", () => {
+  const { ask } = signedIn();
+  const first = ask("GET", "/notifications") as { notifications: { message: string }[] };
+  expect(first).toMatchObject({ unread: 2 });
+  expect(first.notifications.at(-1)?.message).toContain("Ada");
+  ask("POST", "/notifications/read-all");
+  expect(ask("GET", "/notifications")).toMatchObject({
+    unread: 0,
+    notifications: [{ read: true }, { read: true }, { read: true }],
+  });
+});
