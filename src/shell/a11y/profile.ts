@@ -102,11 +102,14 @@ export function startA11y(): void {
   addToHead("a11y-style", () =>
     Object.assign(document.createElement("style"), { textContent: A11Y_STYLESHEET }),
   );
-  applyA11yProfile(storedProfile(), false);
+  const atStart = storedProfile();
+  applyA11yProfile(atStart, false);
   apiRequest<A11yProfile>("GET", "/kid/sen-profile").then(
     (reply) => {
+      // What the child has changed meanwhile is newer than this reply.
+      if (current !== atStart) return;
       if (reply && typeof reply === "object" && Object.keys(reply).length > 0) {
-        applyA11yProfile({ ...storedProfile(), ...reply }, false);
+        applyA11yProfile({ ...atStart, ...reply }, false);
       }
     },
     () => {},

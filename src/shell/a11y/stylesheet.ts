@@ -17,6 +17,8 @@ const ACCESS = `
 .lexend * { font-family: Lexend, "Atkinson Hyperlegible", system-ui, sans-serif !important;
   letter-spacing: .01em; word-spacing: .06em; line-height: 1.65 !important; }
 html.big { font-size: 118% !important; }
+/* The screens' sizes are in pixels, so the whole page grows; texts without a size grow only once. */
+html.big body { zoom: 1.18; font-size: 84.75%; }
 html.contrast { filter: contrast(1.22) saturate(1.05); }
 .reduce-motion *, .reduce-motion *::before, .reduce-motion *::after,
 .focus *, .focus *::before, .focus *::after { animation-duration: .001ms !important;
@@ -38,6 +40,8 @@ const RESPONSIVE = `
 * { -webkit-tap-highlight-color: transparent; }
 html, body, #root { max-width: 100%; overflow-x: clip; }
 img, svg, video, iframe, table { max-width: 100%; }
+/* Header and tabs stand above and below the screen. */
+#zq-main .zq-ground { min-height: calc(100dvh - 132px) !important; }
 @media (pointer: coarse) {
   ${PRESSABLE}, a[onclick], input, select, textarea { min-height: 44px; }
   input[type="checkbox"], input[type="radio"] { min-height: 0; }
