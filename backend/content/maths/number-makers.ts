@@ -1,0 +1,240 @@
+import { randInt, shuffled } from "../../../src/core/random.ts";
+import type { TeachBlock } from "../../../src/questions/types.ts";
+import { numberChoice, typed } from "../make.ts";
+import type { Level, MadeQuestion, Random } from "../types.ts";
+import { grouped, money } from "./number-words.ts";
+
+type Extras = NonNullable<Parameters<typeof typed>[2]>;
+
+/** A rule that several skills teach: one wording, so that its cards and its place on the map are one. */
+export type Rule = Required<Pick<TeachBlock, "ruleId" | "rule" | "concept">>;
+
+/** The one of three values that belongs to a level. */
+export function byLevel<T>(level: Level, easy: T, medium: T, hard: T): T {
+  return [easy, medium, hard][level]!;
+}
+
+type Range = readonly [low: number, high: number];
+
+/** A whole number from the range of a level. */
+export function sized(level: Level, random: Random, easy: Range, medium: Range, hard: Range) {
+  const [low, high] = byLevel(level, easy, medium, hard);
+  return randInt(low, high, random);
+}
+
+/** How an answer is written on a button, and what else a child may type for it. */
+interface Writing {
+  show: (value: number) => string;
+  also: (value: number) => string[];
+}
+
+export const PLAIN: Writing = {
+  show: grouped,
+  // Some keyboards write a true minus sign.
+  also: (value) => (value < 0 ? [`−${grouped(-value)}`] : []),
+};
+
+/** Amounts counted in pence. */
+export const MONEY: Writing = {
+  show: money,
+  also: (pence) => {
+    const pounds = (pence / 100).toFixed(2);
+    return pence < 100
+      ? [String(pence), `£${pounds}`, pounds]
+      : [pounds, `£${pounds}`, String(pence / 100), `£${pence / 100}`, `${pence}p`];
+  },
+};
+
+/** An amount with its unit after it; the bare number counts as well. */
+export function measured(unit: string): Writing {
+  const gap = /^[%°]/.test(unit) ? "" : " ";
+  return {
+    show: (value) => grouped(value) + gap + unit,
+    also: (value) => [grouped(value), grouped(value) + unit],
+  };
+}
+
+/** A wrong number that a child really gives, and what to tell the child who gave it. */
+export type Slip = readonly [value: number, feedback: string];
+
+/** A number to type. Who falls into a usual trap is told so, as with options. */
+export function typedNumber(
+  question: string,
+  answer: number,
+  slips: readonly Slip[],
+  { writing = PLAIN, ...extras }: Extras & { writing?: Writing } = {},
+): MadeQuestion {
+  const right = [writing.show(answer), ...writing.also(answer)];
+  const feedback: Record<string, string> = {};
+  for (const [value, says] of slips) {
+    for (const text of [String(value), writing.show(value), ...writing.also(value)]) {
+      if (value !== answer && !right.includes(text)) feedback[text] ??= says;
+    }
+  }
+  const accept = right.slice(1);
+  return typed(question, right[0]!, {
+    feedback,
+    ...(accept.length > 0 ? { accept } : {}),
+    ...extras,
+  });
+}
+
+/** A number to find: the easy level offers answers, the hard one mostly leaves the child to type. */
+export function askNumber(
+  question: string,
+  answer: number,
+  slips: readonly Slip[],
+  level: Level,
+  random: Random,
+  extras: Extras & { writing?: Writing; step?: number } = {},
+): MadeQuestion {
+  const { step, ...rest } = extras;
+  if (random() < byLevel(level, 0, 0.4, 0.7)) return typedNumber(question, answer, slips, rest);
+  const { writing = PLAIN, ...others } = rest;
+  return numberChoice(question, answer, slips, random, { show: writing.show, step, ...others });
+}
+
+/** A value to place on a line. `min` is a whole multiple of `step`, as placed values are. */
+export function placeOnLine(
+  question: string,
+  answer: number,
+  line: { min: number; max: number; step: number; marks?: number[] },
+  extras: Extras,
+): MadeQuestion {
+  return { type: "number-line", question, answer, payload: { ...line }, ...extras };
+}
+
+/** Texts to put in order; they are given in the right order and shown in another. */
+export function putInOrder(
+  question: string,
+  ordered: readonly (string | number)[],
+  [leftLabel, rightLabel]: readonly [string, string],
+  random: Random,
+  extras: Extras,
+): MadeQuestion {
+  const right = ordered.map(String);
+  let items = shuffled(right, random);
+  // The answer must not be there before the child has moved anything.
+  if (items.join() === right.join()) items = [...right.slice(1), right[0]!];
+  const payload = { items, leftLabel, rightLabel };
+  return { type: "drag-order", question, answer: right.join("|"), payload, ...extras };
+}
+
+/** A cell of a table that the child fills in. */
+export interface Gap {
+  blank: true;
+  val: string;
+}
+
+export function gap(value: string | number): Gap {
+  return { blank: true, val: String(value) };
+}
+
+export function fillTable(
+  question: string,
+  headers: readonly string[],
+  rows: readonly (readonly (string | number | Gap)[])[],
+  extras: Extras,
+): MadeQuestion {
+  const answer = rows
+    .flat()
+    .flatMap((cell) => (typeof cell === "object" ? [cell.val] : []))
+    .join("|");
+  const cells = rows.map((row) =>
+    row.map((cell) => (typeof cell === "object" ? cell : { v: String(cell) })),
+  );
+  const payload = { table: { ...(headers.length > 0 ? { headers } : {}), rows: cells } };
+  return { type: "table-fill", question, answer, payload, ...extras };
+}
+
+/** A number to build from hundreds, tens and ones blocks. */
+export function buildFromBlocks(question: string, answer: number, extras: Extras): MadeQuestion {
+  const cols = answer < 100 ? ["t", "o"] : ["h", "t", "o"];
+  return { type: "base-ten", question, answer, payload: { cols, max: 9 }, ...extras };
+}
+
+/** Counters to put in a frame until `answer` of them lie there; `given` are there already. */
+export function putCounters(
+  question: string,
+  answer: number,
+  grid: { rows: number; cols: number; given?: number; frame?: boolean },
+  extras: Extras,
+): MadeQuestion {
+  return { type: "counter-grid", question, answer, payload: { ...grid }, ...extras };
+}
+
+export function shadeBar(
+  question: string,
+  shaded: number,
+  parts: number,
+  extras: Extras,
+): MadeQuestion {
+  return { type: "fraction-bar", question, answer: shaded, payload: { parts }, ...extras };
+}
+
+/** Scales with `bags` equal bags and `loose` weights on the left: how much does one bag hold? */
+export function balanceBags(
+  question: string,
+  answer: number,
+  { bags, loose, most }: { bags: number; loose: number; most: number },
+  extras: Extras,
+): MadeQuestion {
+  const payload = {
+    coeff: bags,
+    leftConst: loose,
+    rightConst: bags * answer + loose,
+    maxX: most,
+  };
+  return { type: "balance", question, answer, payload, ...extras };
+}
+
+/** One of two: the options keep their order, as "True" comes before "False". */
+export function eitherOr(
+  question: string,
+  options: readonly [string, string],
+  answer: string,
+  feedback: string,
+  extras: Extras,
+): MadeQuestion {
+  const wrong = options[0] === answer ? options[1] : options[0];
+  return {
+    type: "binary",
+    question,
+    answer,
+    options: [...options],
+    feedback: { [wrong]: feedback },
+    ...extras,
+  };
+}
+
+/** Several answers are right, and the child finds them all. */
+export function chooseAll(
+  question: string,
+  right: readonly (string | number)[],
+  wrong: readonly (string | number)[],
+  random: Random,
+  extras: Extras,
+): MadeQuestion {
+  // Stored answers are kept in plain text order, so "10" comes before "2".
+  const answer = right.map(String).sort().join("|");
+  const options = shuffled([...right, ...wrong].map(String), random);
+  return { type: "multi-select", question, answer, payload: { options }, ...extras };
+}
+
+/** Pairs to match; no two pairs may share a text on either side. */
+export function matchPairs(
+  question: string,
+  pairs: readonly (readonly [left: string, right: string])[],
+  random: Random,
+  extras: Extras,
+): MadeQuestion {
+  const payload = {
+    left: pairs.map(([left]) => left),
+    right: shuffled(
+      pairs.map(([, right]) => right),
+      random,
+    ),
+  };
+  const answer = pairs.map(([left, right]) => `${left}::${right}`).join("|");
+  return { type: "matching", question, answer, payload, ...extras };
+}
