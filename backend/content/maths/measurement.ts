@@ -1,23 +1,25 @@
 import type { Strand } from "../types.ts";
-import { areaTopic, volumeTopic } from "./measurement-area.ts";
-import { comparingTopic, scalesTopic } from "./measurement-comparing.ts";
-import { moneyTopic } from "./measurement-money.ts";
-import { ratesTopic } from "./measurement-rates.ts";
-import { clocksTopic, timeTopic } from "./measurement-time.ts";
-import { unitsTopic } from "./measurement-units.ts";
+import { coinsAndChange } from "./measurement/coins-and-change.ts";
+import { longerAndHeavier } from "./measurement/longer-and-heavier.ts";
+import { metricUnits } from "./measurement/metric-units.ts";
+import { perimeterAndArea } from "./measurement/perimeter-and-area.ts";
+import { planningWithTime } from "./measurement/planning-with-time.ts";
+import { rulersAndScales } from "./measurement/rulers-and-scales.ts";
+import { speedDensityValue } from "./measurement/speed-density-value.ts";
+import { tellingTheTime } from "./measurement/telling-the-time.ts";
+import { volumeAndSurface } from "./measurement/volume-and-surface.ts";
 
 export const measurementStrand: Strand = {
   strand: "Measurement",
-  standard: "National curriculum in England",
   topics: [
-    comparingTopic,
-    clocksTopic,
-    scalesTopic,
-    moneyTopic,
-    timeTopic,
-    unitsTopic,
-    areaTopic,
-    volumeTopic,
-    ratesTopic,
+    longerAndHeavier,
+    tellingTheTime,
+    rulersAndScales,
+    coinsAndChange,
+    planningWithTime,
+    metricUnits,
+    perimeterAndArea,
+    volumeAndSurface,
+    speedDensityValue,
   ],
 };

@@ -1,8 +1,8 @@
-import { pick, randInt, shuffled } from "../../../src/core/random.ts";
-import { taught } from "../make.ts";
-import type { Level, MadeQuestion, Random, Topic } from "../types.ts";
-import { askNumber, byLevel, MONEY, type Rule } from "./number-makers.ts";
-import { child, money } from "./number-words.ts";
+import { pick, randInt, shuffled } from "../../../../src/core/random.ts";
+import { taught } from "../../make.ts";
+import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
+import { askNumber, byLevel, MONEY, type Rule } from "../number-makers.ts";
+import { child, money } from "../number-words.ts";
 
 const COINS = [
   [1, 2, 5, 10],
@@ -164,7 +164,7 @@ function givingChange(level: Level, random: Random): MadeQuestion {
   );
 }
 
-export const moneyTopic: Topic = {
+export const coinsAndChange: Topic = {
   id: "coins-and-change",
   title: "Coins and change",
   year: 3,

@@ -1,8 +1,8 @@
-import { pick, randInt } from "../../../src/core/random.ts";
-import { choice, taught } from "../make.ts";
-import type { Level, MadeQuestion, Random, Topic } from "../types.ts";
-import { askNumber, MONEY, measured, type Rule } from "./number-makers.ts";
-import { child, grouped, money, tidy } from "./number-words.ts";
+import { pick, randInt } from "../../../../src/core/random.ts";
+import { choice, taught } from "../../make.ts";
+import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
+import { askNumber, MONEY, measured, type Rule } from "../number-makers.ts";
+import { child, grouped, money, tidy } from "../number-words.ts";
 
 const ONE_OF_EACH: Rule = {
   ruleId: "price-of-one",
@@ -364,7 +364,7 @@ function density(level: Level, random: Random): MadeQuestion {
   );
 }
 
-export const ratesTopic: Topic = {
+export const speedDensityValue: Topic = {
   id: "compound-measures",
   title: "Speed, density and value",
   year: 8,

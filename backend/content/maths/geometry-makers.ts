@@ -1,6 +1,7 @@
 import { shuffled } from "../../../src/core/random.ts";
 import type { typed } from "../make.ts";
 import type { MadeQuestion, Random } from "../types.ts";
+import { measured } from "./number-makers.ts";
 
 export type Extras = NonNullable<Parameters<typeof typed>[2]>;
 
@@ -150,5 +151,18 @@ export function plotPoints(
     answer,
     payload: { ...on, nPoints: points.length },
     ...extras,
+  };
+}
+
+/** An area or a volume: nobody has to find the raised figure on the keyboard. */
+export function powerOf(unit: string, index: 2 | 3) {
+  const { show, also } = measured(unit + (index === 2 ? "²" : "³"));
+  return {
+    show,
+    also: (value: number) => [
+      ...also(value),
+      `${value} ${unit}${index}`,
+      `${value}${unit}${index}`,
+    ],
   };
 }

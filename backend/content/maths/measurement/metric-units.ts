@@ -1,8 +1,8 @@
-import { pick, randInt } from "../../../src/core/random.ts";
-import { taught } from "../make.ts";
-import type { Level, MadeQuestion, Random, Topic } from "../types.ts";
-import { askNumber, measured, putInOrder, type Rule, typedNumber } from "./number-makers.ts";
-import { child, count, grouped, type Thing, tidy } from "./number-words.ts";
+import { pick, randInt } from "../../../../src/core/random.ts";
+import { taught } from "../../make.ts";
+import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
+import { askNumber, measured, putInOrder, type Rule, typedNumber } from "../number-makers.ts";
+import { child, count, grouped, type Thing, tidy } from "../number-words.ts";
 
 interface Unit {
   name: Thing;
@@ -225,7 +225,7 @@ function converting(conversions: readonly Conversion[], sharing: Sharing, parts:
   };
 }
 
-export const unitsTopic: Topic = {
+export const metricUnits: Topic = {
   id: "metric-units",
   title: "Metric units",
   year: 5,
