@@ -1,9 +1,19 @@
 import { shuffled } from "../../../src/core/random.ts";
 import type { typed } from "../make.ts";
 import type { MadeQuestion, Random } from "../types.ts";
-import { measured } from "./number-makers.ts";
+import { measured, type Slip } from "./number-makers.ts";
 
 export type Extras = NonNullable<Parameters<typeof typed>[2]>;
+
+/** A noun with its article: "a cube", "an ice cube". */
+export function an(noun: string): string {
+  return `${/^[aeio]/.test(noun) ? "an" : "a"} ${noun}`;
+}
+
+/** The text as the start of a sentence. */
+export function capital(words: string): string {
+  return words.charAt(0).toUpperCase() + words.slice(1);
+}
 
 /** One line, shape or text of a picture; its fields differ by `t`. */
 export type Stroke = { t: string } & Record<string, unknown>;
@@ -59,14 +69,14 @@ export function corners(sides: number, [cx, cy]: Point, radius: number, turn = 0
 }
 
 /** A wrong answer that a child really gives, and what to tell the child who gave it. */
-type Slip = readonly [answer: string, feedback: string];
+type Misread = readonly [answer: string, feedback: string];
 
 /** A question about a picture, answered by choosing a text. Of the slips, the first three count. */
 export function askPicture(
   question: string,
   diagram: Picture,
   answer: string,
-  slips: readonly Slip[],
+  slips: readonly Misread[],
   random: Random,
   { highlight, ...extras }: Extras & { highlight?: number } = {},
 ): MadeQuestion {
@@ -150,6 +160,27 @@ export function plotPoints(
     question,
     answer,
     payload: { ...on, nPoints: points.length },
+    ...extras,
+  };
+}
+
+/** Leaves out slips whose sum happens to give no positive whole number: nobody would choose those. */
+export function wholeSlips(...slips: Slip[]): Slip[] {
+  return slips.filter(([value]) => Number.isInteger(value) && value > 0);
+}
+
+/** Things to sort: every item goes into one of the bins. */
+export function sortInto(
+  question: string,
+  bins: readonly string[],
+  items: readonly (readonly [item: string, bin: string])[],
+  extras: Extras,
+): MadeQuestion {
+  return {
+    type: "categorize",
+    question,
+    answer: items.map(([item, bin]) => `${item}::${bin}`).join("|"),
+    payload: { items: items.map(([item]) => item), bins: [...bins] },
     ...extras,
   };
 }

@@ -132,7 +132,8 @@ function seesaw(left: Paint, right: Paint, leftIsDown: boolean): Picture {
   const box = (x: number, y: number, paint: Paint) => ({
     t: "rect",
     x,
-    y: y - 36,
+    // The middle of the box rests on the beam, which is less steep there than at its end.
+    y: 70 + 0.75 * (y - 70) - 37,
     w: 44,
     h: 34,
     rx: 4,

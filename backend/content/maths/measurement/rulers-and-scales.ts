@@ -1,7 +1,15 @@
 import { pick, randInt } from "../../../../src/core/random.ts";
 import { taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
-import { askPicture, line, PAINTS, type Paint, type Picture, text } from "../geometry-makers.ts";
+import {
+  askPicture,
+  line,
+  PAINTS,
+  type Paint,
+  type Picture,
+  text,
+  wholeSlips,
+} from "../geometry-makers.ts";
 import { askNumber, measured, placeOnLine, type Rule } from "../number-makers.ts";
 import { count, grouped } from "../number-words.ts";
 
@@ -153,12 +161,12 @@ function readScales(level: Level, random: Random): MadeQuestion {
     return askNumber(
       `A scale has the numbers ${grouped(below)} ${unit} and ${grouped(below + gap)} ${unit}. There are ${steps} equal steps between them. How much is one step worth?`,
       step,
-      [
+      wholeSlips(
         [gap, "That is the whole gap. Share it between the steps."],
         [steps, "That is how many steps there are, not what one is worth."],
         [10, `Try it: count on in tens from ${below}. You do not land on ${grouped(below + gap)}.`],
         [gap / (steps - 1), "Divide by the number of steps, not by the marks between."],
-      ].filter(([wrong]) => Number.isInteger(wrong)) as [number, string][],
+      ),
       level,
       random,
       {

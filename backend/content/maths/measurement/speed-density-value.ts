@@ -1,6 +1,7 @@
 import { pick, randInt } from "../../../../src/core/random.ts";
 import { choice, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
+import { capital } from "../geometry-makers.ts";
 import { askNumber, MONEY, measured, type Rule } from "../number-makers.ts";
 import { child, grouped, money, tidy } from "../number-words.ts";
 
@@ -103,7 +104,7 @@ function bestBuys(level: Level, random: Random): MadeQuestion {
   const saving = wanted * (dear - cheap);
   const name = child(random);
   return askNumber(
-    `${many[0]!.toUpperCase()}${many.slice(1)} come in packs of ${small} for ${money(small * smallEach)} or ${large} for ${money(large * largeEach)}. ${name} needs ${wanted}. How much does ${name} save with the cheaper kind of pack?`,
+    `${capital(many)} come in packs of ${small} for ${money(small * smallEach)} or ${large} for ${money(large * largeEach)}. ${name} needs ${wanted}. How much does ${name} save with the cheaper kind of pack?`,
     saving,
     [
       [dear - cheap, `That is saved on each ${one}. ${name} buys ${wanted}.`],
@@ -262,7 +263,7 @@ function averageSpeed(level: Level, random: Random): MadeQuestion {
     random,
     {
       writing: measured("km/h"),
-      hint: `What part of an hour are ${minutes} minutes?`,
+      hint: `What part of an hour is ${minutes} minutes?`,
       ...taught({
         ...SPEED.rule,
         steps: [
@@ -351,7 +352,7 @@ function density(level: Level, random: Random): MadeQuestion {
   const solveFor = pick(["top", "left", "right"] as const, random);
   const question = {
     top: `The density of ${name} is ${density} g/cm³. What is the mass of ${volume} cm³ of ${name}?`,
-    left: `${volume} cm³ of ${name} have a mass of ${grouped(values.top)} g. What is the density of ${name}?`,
+    left: `${volume} cm³ of ${name} has a mass of ${grouped(values.top)} g. What is the density of ${name}?`,
     right: `The density of ${name} is ${density} g/cm³. What is the volume of ${grouped(values.top)} g of ${name}?`,
   }[solveFor];
   return fromTriangle(

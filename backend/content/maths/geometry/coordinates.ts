@@ -1,0 +1,299 @@
+import { pick, randInt } from "../../../../src/core/random.ts";
+import type { FigureSpec } from "../../../../src/questions/types.ts";
+import { choice, taught } from "../../make.ts";
+import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
+import { grid, type Point, plotPoints } from "../geometry-makers.ts";
+import type { Rule } from "../number-makers.ts";
+import { count } from "../number-words.ts";
+
+const minus = (value: number) => String(value).replace("-", "−");
+const written = ([x, y]: Point) => `(${minus(x)}, ${minus(y)})`;
+const key = (point: Point) => point.join(",");
+
+/** What to tell a child who plotted one of these points; a repeat of the right one says nothing. */
+function slips(right: Point, wrong: readonly (readonly [Point, string])[]) {
+  return Object.fromEntries(
+    wrong.filter(([point]) => key(point) !== key(right)).map(([point, says]) => [key(point), says]),
+  );
+}
+
+/** The points on a graph, the first one read off on both axes. */
+const seen = (points: readonly Point[]) => ({
+  kind: "graph",
+  params: {
+    xs: points.map(([x]) => x),
+    ys: points.map(([, y]) => y),
+    markX: points[0]![0],
+    markY: points[0]![1],
+    xLabel: "x",
+    yLabel: "y",
+  },
+});
+
+const ACROSS_THEN_UP: Rule = {
+  ruleId: "across-then-up",
+  rule: "In (x, y) the first number says how far across, the second how far up.",
+  concept: "Two numbers pin down one spot, but only if everybody reads them in the same order.",
+};
+
+const TREASURES = [
+  "a treasure chest",
+  "a sleeping dragon",
+  "a pirate ship",
+  "a dinosaur bone",
+  "a golden key",
+  "a lighthouse",
+];
+
+function plottingPoints(level: Level, random: Random): MadeQuestion {
+  const teach = (point: Point, extra: { say: string }[] = []) =>
+    taught({
+      ...ACROSS_THEN_UP,
+      steps: [
+        ...extra,
+        {
+          say: `Start at (0, 0) and go ${count(Math.abs(point[0]), ["step", "steps"])} ${point[0] < 0 ? "left" : "right"}.`,
+        },
+        {
+          say: `Then go ${count(Math.abs(point[1]), ["step", "steps"])} ${point[1] < 0 ? "down" : "up"}.`,
+        },
+      ],
+      visual: seen([point, [0, 0]]),
+    });
+  if (level === 0) {
+    const on = grid(0, 8);
+    const x = randInt(1, 8, random);
+    const y = randInt(1, 8, random);
+    return plotPoints(
+      `On the map, ${pick(TREASURES, random)} is at (${x}, ${y}). Mark the spot.`,
+      [[x, y]],
+      on,
+      {
+        feedback: slips([x, y], [[[y, x], "You swapped the numbers: go across first, then up."]]),
+        hint: "Go across first, then up.",
+        ...teach([x, y]),
+      },
+    );
+  }
+  if (level === 1) {
+    const on = grid(0, 10);
+    const [left, bottom] = [randInt(1, 4, random), randInt(1, 4, random)];
+    const [right, top] = [left + randInt(2, 5, random), bottom + randInt(2, 5, random)];
+    const corners: [string, Point][] = [
+      ["A", [left, bottom]],
+      ["B", [right, bottom]],
+      ["C", [right, top]],
+      ["D", [left, top]],
+    ];
+    const missing = randInt(0, 3, random);
+    const [name, point] = corners[missing]!;
+    const known = corners.filter((_, i) => i !== missing);
+    const opposite = corners[(missing + 2) % 4]![1];
+    const figure: FigureSpec = {
+      type: "coord",
+      grid: { xMin: -1, xMax: 11, yMin: -1, yMax: 11 },
+      points: known.map(([label, [x, y]]) => ({ label, x, y })),
+      alt: `The points ${known.map(([label, at]) => `${label} ${written(at)}`).join(", ")}`,
+    };
+    return plotPoints(`ABCD is a rectangle. Plot its missing corner ${name}.`, [point], on, {
+      figure,
+      feedback: slips(point, [
+        [[point[1], point[0]], "You swapped the numbers: go across first, then up."],
+        [opposite, "That corner is there already. Which one is missing?"],
+      ]),
+      hint: "Which corner is on the same upright line? Which is on the same level line?",
+      ...teach(point, [
+        { say: `${name} has the x of one neighbour and the y of the other: ${written(point)}.` },
+      ]),
+    });
+  }
+  const on = grid(-6, 6);
+  const x = randInt(1, 6, random) * pick([-1, 1], random);
+  const y = randInt(1, 6, random) * (x > 0 ? -1 : pick([-1, 1], random));
+  if (random() < 0.5) {
+    return plotPoints(`Plot the point ${written([x, y])}.`, [[x, y]], on, {
+      feedback: slips(
+        [x, y],
+        [
+          [[y, x], "You swapped the numbers: go across first, then up or down."],
+          [[-x, y], `${minus(x)} lies ${x < 0 ? "left" : "right"} of the middle.`],
+          [[x, -y], `${minus(y)} lies ${y < 0 ? "below" : "above"} the middle.`],
+        ],
+      ),
+      hint: "A minus in front means left, or down.",
+      ...teach([x, y]),
+    });
+  }
+  return choice(
+    `A boat starts at (0, 0). It sails ${count(Math.abs(x), ["square", "squares"])} ${x < 0 ? "west (left)" : "east (right)"} and ${count(Math.abs(y), ["square", "squares"])} ${y < 0 ? "south (down)" : "north (up)"}. Where is it now?`,
+    written([x, y]),
+    [
+      [written([y, x]), "You swapped the numbers: across comes first."],
+      [written([-x, y]), "Left is minus, right is plus."],
+      [written([x, -y]), "Down is minus, up is plus."],
+      [written([-x, -y]), "Left and down are minus, right and up are plus."],
+    ],
+    random,
+    { hint: "Write the step across first. Left and down are minus.", ...teach([x, y]) },
+  );
+}
+
+const MOVE_EVERY_CORNER: Rule = {
+  ruleId: "translate-each-corner",
+  rule: "To translate a shape, move each corner the same way: right adds to x, up adds to y.",
+  concept:
+    "A translation slides the whole shape. Nothing turns and nothing grows, so all corners move alike.",
+};
+
+function steps(by: number, plus: string, less: string) {
+  return `${Math.abs(by)} ${by < 0 ? less : plus}`;
+}
+
+function translatePoints(level: Level, random: Random): MadeQuestion {
+  const on = level === 0 ? grid(0, 10) : grid(-6, 6);
+  const dx = randInt(2, 4, random) * (level === 0 ? 1 : pick([-1, 1], random));
+  const dy = randInt(1, 4, random) * (level === 0 ? 1 : pick([-1, 1], random));
+  const size = level === 2 ? 2 : 0;
+  // Both the shape and its image have to fit on the grid.
+  const start = (by: number, min: number, max: number) =>
+    randInt(Math.max(min, min - by), Math.min(max, max - by) - size, random);
+  const [x, y] = [start(dx, on.xMin, on.xMax), start(dy, on.yMin, on.yMax)];
+  const moved: Point = [x + dx, y + dy];
+  const way = `${steps(dx, "right", "left")} and ${steps(dy, "up", "down")}`;
+  const extras = (points: Point[]) => ({
+    hint: "Left and right change the first number, up and down change the second.",
+    ...taught({
+      ...MOVE_EVERY_CORNER,
+      steps: points.map((point, i) => ({
+        say: `${points.length > 1 ? `Corner ${"ABC"[i]}` : "The point"} lands on ${written(point)}.`,
+        expr: `(${minus(point[0] - dx)} ${dx < 0 ? "−" : "+"} ${Math.abs(dx)}, ${minus(point[1] - dy)} ${dy < 0 ? "−" : "+"} ${Math.abs(dy)}) = ${written(point)}`,
+      })),
+      visual: seen([...points, ...points.map(([a, b]): Point => [a - dx, b - dy])]),
+    }),
+  });
+  if (level < 2) {
+    return plotPoints(
+      `The point ${written([x, y])} moves ${way}. Plot where it lands.`,
+      [moved],
+      on,
+      {
+        feedback: slips(moved, [
+          [[x + dy, y + dx], "You swapped the moves: left or right changes the first number."],
+          [[x - dx, y - dy], "You went the other way."],
+          [[x, y], "That is where it starts."],
+        ]),
+        ...extras([moved]),
+      },
+    );
+  }
+  const triangle: Point[] = [
+    [x, y],
+    [x + randInt(1, 2, random), y],
+    [x, y + randInt(1, 2, random)],
+  ];
+  const image = triangle.map(([a, b]): Point => [a + dx, b + dy]);
+  return plotPoints(
+    `A triangle has corners at ${triangle.map(written).join(", ")}. It moves ${way}. Plot its three new corners.`,
+    image,
+    on,
+    extras(image),
+  );
+}
+
+const MIRROR_IN_AXIS: Rule = {
+  ruleId: "reflect-in-axis",
+  rule: "Reflect in the y-axis and x changes its sign. Reflect in the x-axis and y changes its sign.",
+  concept: "A mirror image is as far behind the mirror as the thing is in front of it.",
+};
+
+function reflectPoints(level: Level, random: Random): MadeQuestion {
+  const on = grid(-6, 6);
+  const axis = level === 0 ? "y" : pick(["x", "y"] as const, random);
+  const reflected = ([x, y]: Point): Point => (axis === "y" ? [0 - x, y] : [x, 0 - y]);
+  const sign = () => (level === 0 ? 1 : pick([-1, 1], random));
+  const point: Point = [randInt(1, 6, random) * sign(), randInt(1, 6, random) * sign()];
+  const extras = (points: Point[]) => ({
+    hint: `The ${axis}-axis is the mirror. How far is the point from it?`,
+    ...taught({
+      ...MIRROR_IN_AXIS,
+      steps: [
+        {
+          say: `The mirror runs ${axis === "y" ? "up and down" : "across"}, so only ${axis === "y" ? "x" : "y"} changes its sign.`,
+        },
+        ...points.map((from) => ({ say: `${written(from)} becomes ${written(reflected(from))}.` })),
+      ],
+      visual: seen(points.flatMap((from) => [reflected(from), from])),
+      exam: {
+        archetype: "Reflecting in an axis",
+        trap: "Mirroring in the wrong axis.",
+        check: "Fold along the mirror: does each point meet its image?",
+        marks: points.length > 1 ? 2 : 1,
+      },
+    }),
+  });
+  if (level < 2) {
+    const image = reflected(point);
+    return plotPoints(
+      `Reflect the point ${written(point)} in the ${axis}-axis. Plot its image.`,
+      [image],
+      on,
+      {
+        feedback: slips(image, [
+          [point, "That is the point itself. Its image is on the other side of the mirror."],
+          [
+            [0 - image[0], 0 - image[1]],
+            `You used the other axis. The mirror is the ${axis}-axis.`,
+          ],
+          [[0 - point[0], 0 - point[1]], "You changed both signs. One mirror changes only one."],
+          [[point[1], point[0]], "You swapped the numbers. A mirror changes a sign."],
+        ]),
+        ...extras([point]),
+      },
+    );
+  }
+  const [x, y] = [randInt(1, 4, random) * sign(), randInt(1, 4, random) * sign()];
+  const triangle: Point[] = [
+    [x, y],
+    [x + Math.sign(x) * 2, y],
+    [x, y + Math.sign(y) * randInt(1, 2, random)],
+  ];
+  return plotPoints(
+    `A triangle has corners at ${triangle.map(written).join(", ")}. Reflect it in the ${axis}-axis and plot the three new corners.`,
+    triangle.map(reflected),
+    on,
+    extras(triangle),
+  );
+}
+
+export const coordinates: Topic = {
+  id: "coordinates",
+  title: "Coordinates",
+  year: 6,
+  emoji: "🗺️",
+  intro: "Pirates, pilots and game designers all find their way with two numbers.",
+  skills: [
+    {
+      id: "plotting-points",
+      label: "Plotting points",
+      year: 4,
+      emoji: "🗺️",
+      make: plottingPoints,
+    },
+    {
+      id: "translating-shapes",
+      label: "Sliding shapes",
+      year: 5,
+      emoji: "➡️",
+      needs: ["plotting-points"],
+      make: translatePoints,
+    },
+    {
+      id: "reflecting-shapes",
+      label: "Mirror images",
+      year: 6,
+      emoji: "🪞",
+      needs: ["plotting-points", "lines-of-symmetry"],
+      make: reflectPoints,
+    },
+  ],
+};
