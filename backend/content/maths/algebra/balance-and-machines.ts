@@ -1,7 +1,6 @@
 import { pick, randInt, shuffled } from "../../../../src/core/random.ts";
 import { choice, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
-import { wholeSlips } from "../geometry-makers.ts";
 import {
   askNumber,
   balanceBags,
@@ -10,8 +9,9 @@ import {
   fillTable,
   gap,
   type Rule,
-} from "../number-makers.ts";
-import { count, type Thing } from "../number-words.ts";
+} from "../number-tools/makers.ts";
+import { count, type Thing } from "../number-tools/words.ts";
+import { wholeSlips } from "../shape-tools/answers.ts";
 
 const KEEP_IT_LEVEL: Rule = {
   ruleId: "keep-it-level",

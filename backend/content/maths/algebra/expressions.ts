@@ -2,9 +2,9 @@ import { pick, randInt } from "../../../../src/core/random.ts";
 import type { VisualSpec } from "../../../../src/questions/types.ts";
 import { another, choice, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
-import { bracketed, minus, SIGNED, terms } from "../algebra-words.ts";
-import { askNumber, byLevel, type Rule } from "../number-makers.ts";
-import { commonFactor } from "../number-words.ts";
+import { askNumber, byLevel, type Rule } from "../number-tools/makers.ts";
+import { commonFactor } from "../number-tools/words.ts";
+import { bracketed, minus, SIGNED, terms } from "../shape-tools/formulas.ts";
 
 const LIKE_WITH_LIKE: Rule = {
   ruleId: "like-terms",

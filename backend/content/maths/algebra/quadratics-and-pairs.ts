@@ -2,8 +2,8 @@ import { pick, randInt } from "../../../../src/core/random.ts";
 import type { FigureSpec, VisualSpec } from "../../../../src/questions/types.ts";
 import { another, choice, type Mistake, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
-import { bracketed, minus, terms } from "../algebra-words.ts";
-import { askNumber, type Rule, type Slip } from "../number-makers.ts";
+import { askNumber, type Rule, type Slip } from "../number-tools/makers.ts";
+import { bracketed, minus, terms } from "../shape-tools/formulas.ts";
 
 const SUM_AND_PRODUCT: Rule = {
   ruleId: "quadratic-brackets",

@@ -2,10 +2,11 @@ import { pick, randInt } from "../../../../src/core/random.ts";
 import type { FigureSpec, VisualSpec } from "../../../../src/questions/types.ts";
 import { another, choice, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
-import { bracketed, lineEquation, minus, terms } from "../algebra-words.ts";
-import { grid, type Point, wholeSlips } from "../geometry-makers.ts";
-import { askNumber, type Rule } from "../number-makers.ts";
-import { simplest } from "../number-words.ts";
+import { askNumber, type Rule } from "../number-tools/makers.ts";
+import { simplest } from "../number-tools/words.ts";
+import { wholeSlips } from "../shape-tools/answers.ts";
+import { bracketed, lineEquation, minus, terms } from "../shape-tools/formulas.ts";
+import { grid, type Point } from "../shape-tools/pictures.ts";
 
 const STEP_TIMES_N: Rule = {
   ruleId: "nth-term",

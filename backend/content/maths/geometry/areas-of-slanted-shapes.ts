@@ -2,17 +2,16 @@ import { pick, randInt } from "../../../../src/core/random.ts";
 import type { VisualSpec } from "../../../../src/questions/types.ts";
 import { taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
+import { askNumber, type Rule } from "../number-tools/makers.ts";
+import { measured, powerOf, wholeSlips } from "../shape-tools/answers.ts";
 import {
   askPicture,
   dashes,
   outline,
   type Picture,
   type Point,
-  powerOf,
   text,
-  wholeSlips,
-} from "../geometry-makers.ts";
-import { askNumber, measured, type Rule } from "../number-makers.ts";
+} from "../shape-tools/pictures.ts";
 
 interface Lengths {
   base: string;

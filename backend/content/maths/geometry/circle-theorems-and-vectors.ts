@@ -2,12 +2,12 @@ import { pick, randInt } from "../../../../src/core/random.ts";
 import type { FigureSpec, VisualSpec } from "../../../../src/questions/types.ts";
 import { another, choice, type Mistake, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
-import { wholeSlips } from "../geometry-makers.ts";
-import { askNumber, measured, type Rule } from "../number-makers.ts";
-import { commonFactor, tidy } from "../number-words.ts";
+import { askNumber, type Rule } from "../number-tools/makers.ts";
+import { commonFactor, tidy } from "../number-tools/words.ts";
+import { measured, powerOf, toPlaces, wholeSlips } from "../shape-tools/answers.ts";
 
 const DEGREES = measured("°");
-const CM = measured("cm");
+const CM = toPlaces(1, measured("cm"));
 
 const CENTRE_TWICE: Rule = {
   ruleId: "circle-theorems",
@@ -292,7 +292,7 @@ function sineAndCosineRules(level: Level, random: Random): MadeQuestion {
     level,
     random,
     {
-      writing: measured("cm²"),
+      writing: toPlaces(1, powerOf("cm", 2)),
       figure: known,
       hint: "How high is the triangle when one known side is its base?",
       ...taught({

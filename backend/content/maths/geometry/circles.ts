@@ -2,9 +2,10 @@ import { pick, randInt } from "../../../../src/core/random.ts";
 import type { FigureSpec, VisualSpec } from "../../../../src/questions/types.ts";
 import { taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
-import { an, capital, powerOf, wholeSlips } from "../geometry-makers.ts";
-import { askNumber, byLevel, measured, type Rule } from "../number-makers.ts";
-import { grouped, tidy } from "../number-words.ts";
+import { askNumber, byLevel, type Rule } from "../number-tools/makers.ts";
+import { grouped, tidy } from "../number-tools/words.ts";
+import { measured, powerOf, toPlaces, wholeSlips } from "../shape-tools/answers.ts";
+import { an, capital } from "../shape-tools/words.ts";
 
 const ROUND_THINGS = [
   { thing: "pizza", unit: "cm", low: 10, high: 20 },
@@ -164,7 +165,7 @@ function circumference(level: Level, random: Random): MadeQuestion {
       level,
       random,
       {
-        writing: measured(unit),
+        writing: toPlaces(1, measured(unit)),
         hint: "Find the diameter first.",
         ...taught({
           ...PI_TIMES_DIAMETER,
@@ -292,7 +293,7 @@ function circleArea(level: Level, random: Random): MadeQuestion {
     level,
     random,
     {
-      writing: powerOf(unit, 2),
+      writing: toPlaces(1, powerOf(unit, 2)),
       hint: "Which length does the formula need: the radius or the diameter?",
       ...taught({
         ...PI_R_SQUARED,
@@ -416,7 +417,7 @@ function sectors(level: Level, random: Random): MadeQuestion {
     level,
     random,
     {
-      writing: wantArc ? measured("cm") : powerOf("cm", 2),
+      writing: toPlaces(1, wantArc ? measured("cm") : powerOf("cm", 2)),
       figure: figure({
         angle: `${angle}°`,
         r: `${radius} cm`,

@@ -2,9 +2,9 @@ import { pick, randInt } from "../../../../src/core/random.ts";
 import type { FigureSpec } from "../../../../src/questions/types.ts";
 import { choice, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
-import { grid, type Point, plotPoints } from "../geometry-makers.ts";
-import type { Rule } from "../number-makers.ts";
-import { count } from "../number-words.ts";
+import type { Rule } from "../number-tools/makers.ts";
+import { count } from "../number-tools/words.ts";
+import { grid, type Point, plotPoints } from "../shape-tools/pictures.ts";
 
 const minus = (value: number) => String(value).replace("-", "−");
 const written = ([x, y]: Point) => `(${minus(x)}, ${minus(y)})`;

@@ -1,10 +1,10 @@
 import { pick, randInt, shuffled } from "../../../../src/core/random.ts";
 import { choice, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
+import { byLevel, matchPairs, type Rule } from "../number-tools/makers.ts";
+import { count } from "../number-tools/words.ts";
 import {
-  an,
   askPicture,
-  capital,
   corners,
   outline,
   PAINTS,
@@ -12,9 +12,8 @@ import {
   type Point,
   type Stroke,
   tapPicture,
-} from "../geometry-makers.ts";
-import { byLevel, matchPairs, type Rule } from "../number-makers.ts";
-import { count } from "../number-words.ts";
+} from "../shape-tools/pictures.ts";
+import { an, capital } from "../shape-tools/words.ts";
 
 interface FlatShape {
   name: string;
@@ -161,7 +160,7 @@ function nameFlatShapes(level: Level, random: Random): MadeQuestion {
     );
   }
   return askPicture(
-    `How many ${pick(["corners", "sides"], random)} has this shape?`,
+    `How many ${pick(["corners", "sides"], random)} does this shape have?`,
     picture,
     String(shape.sides),
     [

@@ -2,19 +2,18 @@ import { pick, randInt } from "../../../../src/core/random.ts";
 import type { VisualSpec } from "../../../../src/questions/types.ts";
 import { taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
+import { askNumber, type Rule } from "../number-tools/makers.ts";
+import { simplest, tidy } from "../number-tools/words.ts";
+import { measured, wholeSlips } from "../shape-tools/answers.ts";
 import {
-  an,
   askPicture,
-  capital,
   line,
   type Picture,
   type Spot,
   tapPicture,
   text,
-  wholeSlips,
-} from "../geometry-makers.ts";
-import { askNumber, measured, type Rule } from "../number-makers.ts";
-import { simplest, tidy } from "../number-words.ts";
+} from "../shape-tools/pictures.ts";
+import { an, capital } from "../shape-tools/words.ts";
 
 const DEGREES = measured("°");
 
@@ -353,7 +352,7 @@ function polygonAngles(level: Level, random: Random): MadeQuestion {
     );
   }
   return askNumber(
-    `Each interior angle of a regular polygon is ${interior}°. How many sides has it?`,
+    `Each interior angle of a regular polygon is ${interior}°. How many sides does it have?`,
     n,
     wholeSlips(
       [360 / interior, "Divide 360° by the exterior angle, not by the interior one."],

@@ -2,12 +2,13 @@ import { pick, randInt, shuffled } from "../../../../src/core/random.ts";
 import type { FigureSpec, VisualSpec } from "../../../../src/questions/types.ts";
 import { choice, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
-import { wholeSlips } from "../geometry-makers.ts";
-import { askNumber, measured, type Rule, typedNumber } from "../number-makers.ts";
-import { tidy } from "../number-words.ts";
+import { askNumber, type Rule, typedNumber } from "../number-tools/makers.ts";
+import { tidy } from "../number-tools/words.ts";
+import { measured, toPlaces, wholeSlips } from "../shape-tools/answers.ts";
 
 const CM = measured("cm");
-const DEGREES = measured("°");
+const ROUNDED_CM = toPlaces(1, CM);
+const DEGREES = toPlaces(1, measured("°"));
 
 /**
  * A right-angled triangle whose labels say what is known. Its base should be the longer side: beside
@@ -157,7 +158,7 @@ function ladder(random: Random): MadeQuestion {
       ],
     ],
     {
-      writing: measured(unit),
+      writing: toPlaces(1, measured(unit)),
       hint: "Make a sketch. Where is the right angle?",
       ...taught({
         ...SQUARES_ADD_UP,
@@ -300,7 +301,7 @@ function trigonometrySides(level: Level, random: Random): MadeQuestion {
     level,
     random,
     {
-      writing: CM,
+      writing: ROUNDED_CM,
       figure: triangle(shape.adjacent, shape.opposite, {
         [PLACES[from]!]: String(known),
         [PLACES[to]!]: "x",
@@ -320,7 +321,7 @@ function trigonometrySides(level: Level, random: Random): MadeQuestion {
           {
             say: "Rearrange and work it out.",
             expr: level === 1 ? `${known} × ${ratio} ${angle}°` : `${known} ÷ ${ratio} ${angle}°`,
-            valueText: CM.show(answer),
+            valueText: ROUNDED_CM.show(answer),
           },
         ],
         visual: ratioVisual(ratio, level === 1 ? "top" : "right"),

@@ -2,6 +2,7 @@ import { pick, randInt, shuffled } from "../../../../src/core/random.ts";
 import type { VisualSpec } from "../../../../src/questions/types.ts";
 import { choice, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
+import { askNumber, fillTable, gap, type Rule } from "../number-tools/makers.ts";
 import {
   askPicture,
   outline,
@@ -10,8 +11,7 @@ import {
   type Stroke,
   tapPicture,
   text,
-} from "../geometry-makers.ts";
-import { askNumber, fillTable, gap, type Rule } from "../number-makers.ts";
+} from "../shape-tools/pictures.ts";
 
 interface Solid {
   name: string;
@@ -107,7 +107,7 @@ function facesEdgesVertices(level: Level, random: Random): MadeQuestion {
     corners: isPrism ? `${n} corners at each end.` : `${n} corners at the bottom and 1 at the top.`,
   }[key];
   return askNumber(
-    `How many ${word} has a ${solid.name}?`,
+    `How many ${word} does a ${solid.name} have?`,
     answer,
     [
       ...others.map(([other, name]) => [solid[other], `That is how many ${name} it has.`] as const),
@@ -121,7 +121,7 @@ function facesEdgesVertices(level: Level, random: Random): MadeQuestion {
       hint:
         level === 0
           ? "Picture the solid in your hands and turn it round."
-          : `How many sides has the ${isPrism ? "end" : "bottom"}? Start there.`,
+          : `How many sides does the ${isPrism ? "end" : "bottom"} have? Start there.`,
       ...taught({
         ...FACES_EDGES_VERTICES,
         steps: [{ say: why }, { say: `That makes ${answer} ${word}.`, value: answer }],
@@ -131,7 +131,7 @@ function facesEdgesVertices(level: Level, random: Random): MadeQuestion {
   );
 }
 
-type Cell = readonly [column: number, row: number];
+export type Cell = readonly [column: number, row: number];
 
 const around = ([c, r]: Cell): Cell[] => [
   [c + 1, r],
@@ -146,7 +146,7 @@ const sameCell = (a: Cell) => (b: Cell) => a[0] === b[0] && a[1] === b[1];
  * Rolls a cube over the squares and notes which of its faces each square touches (0 and 5, 1 and 4,
  * 2 and 3 lie opposite). Six different faces mean that the squares fold into a cube.
  */
-function rollCube(cells: readonly Cell[]): number[] {
+export function rollCube(cells: readonly Cell[]): number[] {
   const touched = new Map<string, number>();
   const roll = (cell: Cell, [down, up, north, south, east, west]: number[]) => {
     touched.set(cell.join(), down!);

@@ -1,6 +1,9 @@
 import { pick, randInt, shuffled } from "../../../../src/core/random.ts";
 import { choice, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
+import { chooseAll, type Rule } from "../number-tools/makers.ts";
+import { count } from "../number-tools/words.ts";
+import { sortInto } from "../shape-tools/answers.ts";
 import {
   askPicture,
   corners,
@@ -9,10 +12,7 @@ import {
   PAINTS,
   type Picture,
   type Point,
-  sortInto,
-} from "../geometry-makers.ts";
-import { chooseAll, type Rule } from "../number-makers.ts";
-import { count } from "../number-words.ts";
+} from "../shape-tools/pictures.ts";
 
 const FOLD_TO_TEST: Rule = {
   ruleId: "fold-to-test",
@@ -245,7 +245,7 @@ function linesOfSymmetry(level: Level, random: Random): MadeQuestion {
   if (level === 1) {
     const { name, lines, points } = pick(SYMMETRIC, random);
     return askPicture(
-      "How many lines of symmetry has this shape?",
+      "How many lines of symmetry does this shape have?",
       drawn(points, fill),
       String(lines),
       [

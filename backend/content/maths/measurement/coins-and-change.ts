@@ -1,8 +1,8 @@
 import { pick, randInt, shuffled } from "../../../../src/core/random.ts";
 import { taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
-import { askNumber, byLevel, MONEY, type Rule } from "../number-makers.ts";
-import { child, money } from "../number-words.ts";
+import { askNumber, byLevel, MONEY, type Rule } from "../number-tools/makers.ts";
+import { child, money } from "../number-tools/words.ts";
 
 const COINS = [
   [1, 2, 5, 10],

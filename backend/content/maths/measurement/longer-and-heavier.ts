@@ -1,9 +1,16 @@
 import { pick, randInt, shuffled } from "../../../../src/core/random.ts";
 import { taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
-import { line, outline, PAINTS, type Paint, type Picture, tapPicture } from "../geometry-makers.ts";
-import { askNumber, eitherOr, putInOrder, type Rule } from "../number-makers.ts";
-import { count, type Thing } from "../number-words.ts";
+import { askNumber, eitherOr, putInOrder, type Rule } from "../number-tools/makers.ts";
+import { count, type Thing } from "../number-tools/words.ts";
+import {
+  line,
+  outline,
+  PAINTS,
+  type Paint,
+  type Picture,
+  tapPicture,
+} from "../shape-tools/pictures.ts";
 
 const CUBE: Thing = ["cube", "cubes"];
 

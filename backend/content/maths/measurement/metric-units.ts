@@ -1,8 +1,9 @@
 import { pick, randInt } from "../../../../src/core/random.ts";
 import { taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
-import { askNumber, measured, putInOrder, type Rule, typedNumber } from "../number-makers.ts";
-import { child, count, grouped, type Thing, tidy } from "../number-words.ts";
+import { askNumber, putInOrder, type Rule, typedNumber } from "../number-tools/makers.ts";
+import { child, count, grouped, type Thing, tidy } from "../number-tools/words.ts";
+import { measured } from "../shape-tools/answers.ts";
 
 interface Unit {
   name: Thing;

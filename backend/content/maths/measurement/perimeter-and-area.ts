@@ -2,8 +2,9 @@ import { pick, randInt } from "../../../../src/core/random.ts";
 import type { VisualSpec } from "../../../../src/questions/types.ts";
 import { taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
-import { askPicture, dashes, outline, type Picture, powerOf, text } from "../geometry-makers.ts";
-import { askNumber, measured, type Rule } from "../number-makers.ts";
+import { askNumber, type Rule } from "../number-tools/makers.ts";
+import { measured, powerOf } from "../shape-tools/answers.ts";
+import { askPicture, dashes, outline, type Picture, text } from "../shape-tools/pictures.ts";
 
 const PLACES = [
   { place: "A rabbit run", unit: "m" },

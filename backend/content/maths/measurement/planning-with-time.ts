@@ -2,8 +2,8 @@ import { pick, randInt, shuffled } from "../../../../src/core/random.ts";
 import type { VisualSpec } from "../../../../src/questions/types.ts";
 import { choice, type Mistake, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
-import { askNumber, fillTable, gap, putInOrder, type Rule } from "../number-makers.ts";
-import { child, count, type Thing } from "../number-words.ts";
+import { askNumber, fillTable, gap, putInOrder, type Rule } from "../number-tools/makers.ts";
+import { child, count, type Thing } from "../number-tools/words.ts";
 import { amPm, digital, HOUR, lasting, MINUTE } from "./time-words.ts";
 
 const ADD_TWELVE: Rule = {

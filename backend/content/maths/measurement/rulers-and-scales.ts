@@ -1,6 +1,9 @@
 import { pick, randInt } from "../../../../src/core/random.ts";
 import { taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
+import { askNumber, placeOnLine, type Rule } from "../number-tools/makers.ts";
+import { count, grouped } from "../number-tools/words.ts";
+import { measured, wholeSlips } from "../shape-tools/answers.ts";
 import {
   askPicture,
   line,
@@ -8,10 +11,7 @@ import {
   type Paint,
   type Picture,
   text,
-  wholeSlips,
-} from "../geometry-makers.ts";
-import { askNumber, measured, placeOnLine, type Rule } from "../number-makers.ts";
-import { count, grouped } from "../number-words.ts";
+} from "../shape-tools/pictures.ts";
 
 const COUNT_THE_SPACES: Rule = {
   ruleId: "count-the-spaces",

@@ -1,9 +1,10 @@
 import { pick, randInt } from "../../../../src/core/random.ts";
 import { choice, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
-import { capital } from "../geometry-makers.ts";
-import { askNumber, MONEY, measured, type Rule } from "../number-makers.ts";
-import { child, grouped, money, tidy } from "../number-words.ts";
+import { askNumber, MONEY, type Rule } from "../number-tools/makers.ts";
+import { child, grouped, money, tidy } from "../number-tools/words.ts";
+import { measured } from "../shape-tools/answers.ts";
+import { capital } from "../shape-tools/words.ts";
 
 const ONE_OF_EACH: Rule = {
   ruleId: "price-of-one",

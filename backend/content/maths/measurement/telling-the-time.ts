@@ -2,9 +2,9 @@ import { pick, randInt } from "../../../../src/core/random.ts";
 import type { VisualSpec } from "../../../../src/questions/types.ts";
 import { taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
-import { askPicture, type Extras, line, type Picture, text } from "../geometry-makers.ts";
-import { byLevel, type Rule } from "../number-makers.ts";
-import { count } from "../number-words.ts";
+import { byLevel, type Rule } from "../number-tools/makers.ts";
+import { count } from "../number-tools/words.ts";
+import { askPicture, type Extras, line, type Picture, text } from "../shape-tools/pictures.ts";
 import { MINUTE, next, spoken, twoDigits } from "./time-words.ts";
 
 function clockPicture(hour: number, minute: number): Picture {

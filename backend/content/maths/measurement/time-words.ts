@@ -1,4 +1,4 @@
-import { count, type Thing } from "../number-words.ts";
+import { count, type Thing } from "../number-tools/words.ts";
 
 export const MINUTE: Thing = ["minute", "minutes"];
 export const HOUR: Thing = ["hour", "hours"];

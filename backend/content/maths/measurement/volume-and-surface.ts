@@ -2,9 +2,9 @@ import { pick, randInt } from "../../../../src/core/random.ts";
 import type { VisualSpec } from "../../../../src/questions/types.ts";
 import { taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
-import { powerOf } from "../geometry-makers.ts";
-import { askNumber, measured, type Rule } from "../number-makers.ts";
-import { grouped, tidy } from "../number-words.ts";
+import { askNumber, type Rule } from "../number-tools/makers.ts";
+import { grouped, tidy } from "../number-tools/words.ts";
+import { measured, powerOf } from "../shape-tools/answers.ts";
 
 const LAYERS: Rule = {
   ruleId: "volume-in-layers",
@@ -222,7 +222,7 @@ function surfaceArea(level: Level, random: Random): MadeQuestion {
       writing: powerOf("cm", 2),
       hint:
         level === 0
-          ? "How many faces has a cube?"
+          ? "How many faces does a cube have?"
           : "Opposite faces match. Find three of them first.",
       ...taught({
         ...EVERY_FACE,

@@ -2,9 +2,11 @@ import { pick, randInt, shuffled } from "../../../../src/core/random.ts";
 import type { FigureSpec, QuestionChart, VisualSpec } from "../../../../src/questions/types.ts";
 import { choice, type Mistake, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
-import { capital, type Point, wholeSlips } from "../geometry-makers.ts";
-import { askNumber, measured, type Rule } from "../number-makers.ts";
-import { simplest, tidy } from "../number-words.ts";
+import { askNumber, type Rule } from "../number-tools/makers.ts";
+import { simplest, tidy } from "../number-tools/words.ts";
+import { measured, wholeSlips } from "../shape-tools/answers.ts";
+import type { Point } from "../shape-tools/pictures.ts";
+import { capital } from "../shape-tools/words.ts";
 
 const PARTS_OF_360: Rule = {
   ruleId: "pie-charts",

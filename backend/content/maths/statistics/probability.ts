@@ -2,9 +2,10 @@ import { pick, randInt, shuffled } from "../../../../src/core/random.ts";
 import type { VisualSpec } from "../../../../src/questions/types.ts";
 import { choice, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
-import { capital, wholeSlips } from "../geometry-makers.ts";
-import { askNumber, type Rule } from "../number-makers.ts";
-import { child, simplest, tidy } from "../number-words.ts";
+import { askNumber, type Rule } from "../number-tools/makers.ts";
+import { child, simplest, tidy } from "../number-tools/words.ts";
+import { wholeSlips } from "../shape-tools/answers.ts";
+import { capital } from "../shape-tools/words.ts";
 
 const WANTED_OVER_ALL: Rule = {
   ruleId: "probability",

@@ -2,8 +2,9 @@ import { pick, randInt, shuffled } from "../../../../src/core/random.ts";
 import type { QuestionChart, VisualSpec } from "../../../../src/questions/types.ts";
 import { choice, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
-import { askNumber, byLevel, fillTable, gap, measured, type Rule } from "../number-makers.ts";
-import { count, type Thing } from "../number-words.ts";
+import { askNumber, byLevel, fillTable, gap, type Rule } from "../number-tools/makers.ts";
+import { count, type Thing } from "../number-tools/words.ts";
+import { measured } from "../shape-tools/answers.ts";
 
 /** Things counted for four names, so that every question reads right with each of them. */
 const SURVEYS: { title: string; thing: Thing; symbol: string; names: string[] }[] = [

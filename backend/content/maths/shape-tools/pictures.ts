@@ -1,19 +1,8 @@
-import { shuffled } from "../../../src/core/random.ts";
-import type { typed } from "../make.ts";
-import type { MadeQuestion, Random } from "../types.ts";
-import { measured, type Slip } from "./number-makers.ts";
+import { shuffled } from "../../../../src/core/random.ts";
+import type { typed } from "../../make.ts";
+import type { MadeQuestion, Random } from "../../types.ts";
 
 export type Extras = NonNullable<Parameters<typeof typed>[2]>;
-
-/** A noun with its article: "a cube", "an ice cube". */
-export function an(noun: string): string {
-  return `${/^[aeio]/.test(noun) ? "an" : "a"} ${noun}`;
-}
-
-/** The text as the start of a sentence. */
-export function capital(words: string): string {
-  return words.charAt(0).toUpperCase() + words.slice(1);
-}
 
 /** One line, shape or text of a picture; its fields differ by `t`. */
 export type Stroke = { t: string } & Record<string, unknown>;
@@ -161,39 +150,5 @@ export function plotPoints(
     answer,
     payload: { ...on, nPoints: points.length },
     ...extras,
-  };
-}
-
-/** Leaves out slips whose sum happens to give no positive whole number: nobody would choose those. */
-export function wholeSlips(...slips: Slip[]): Slip[] {
-  return slips.filter(([value]) => Number.isInteger(value) && value > 0);
-}
-
-/** Things to sort: every item goes into one of the bins. */
-export function sortInto(
-  question: string,
-  bins: readonly string[],
-  items: readonly (readonly [item: string, bin: string])[],
-  extras: Extras,
-): MadeQuestion {
-  return {
-    type: "categorize",
-    question,
-    answer: items.map(([item, bin]) => `${item}::${bin}`).join("|"),
-    payload: { items: items.map(([item]) => item), bins: [...bins] },
-    ...extras,
-  };
-}
-
-/** An area or a volume: nobody has to find the raised figure on the keyboard. */
-export function powerOf(unit: string, index: 2 | 3) {
-  const { show, also } = measured(unit + (index === 2 ? "²" : "³"));
-  return {
-    show,
-    also: (value: number) => [
-      ...also(value),
-      `${value} ${unit}${index}`,
-      `${value}${unit}${index}`,
-    ],
   };
 }

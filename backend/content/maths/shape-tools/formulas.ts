@@ -1,4 +1,4 @@
-import { grouped } from "./number-words.ts";
+import { grouped } from "../number-tools/words.ts";
 
 /** A number as it stands in a formula: with a true minus sign, but none before 0. */
 export function minus(value: number): string {
@@ -33,4 +33,11 @@ export function terms(...list: readonly Term[]): string {
 /** "y = 2x − 3". */
 export function lineEquation(slope: number, start: number): string {
   return `y = ${terms([slope, "x"], [start, ""])}`;
+}
+
+const RAISED: Record<string, string> = { x: "ˣ", "+": "⁺", "−": "⁻", " ": "" };
+
+/** A power that holds a letter: `exponential("2x + 1")` is "e²ˣ⁺¹". */
+export function exponential(index: string): string {
+  return `e${[...index].map((sign) => RAISED[sign] ?? "⁰¹²³⁴⁵⁶⁷⁸⁹"[Number(sign)]).join("")}`;
 }

@@ -1,8 +1,8 @@
-import { randInt, shuffled } from "../../../src/core/random.ts";
-import type { TeachBlock } from "../../../src/questions/types.ts";
-import { numberChoice, typed } from "../make.ts";
-import type { Level, MadeQuestion, Random } from "../types.ts";
-import { grouped, money } from "./number-words.ts";
+import { randInt, shuffled } from "../../../../src/core/random.ts";
+import type { FigureSpec, TeachBlock } from "../../../../src/questions/types.ts";
+import { choice, type Mistake, numberChoice, typed } from "../../make.ts";
+import type { Level, MadeQuestion, Random } from "../../types.ts";
+import { grouped, money } from "./words.ts";
 
 type Extras = NonNullable<Parameters<typeof typed>[2]>;
 
@@ -22,16 +22,16 @@ export function sized(level: Level, random: Random, easy: Range, medium: Range, 
   return randInt(low, high, random);
 }
 
-/** How an answer is written on a button, and what else a child may type for it. */
+/** How a number is written on a button, and what else a child may type for it. */
 interface Writing {
   show: (value: number) => string;
   also: (value: number) => string[];
 }
 
-export const PLAIN: Writing = {
+const PLAIN: Writing = {
   show: grouped,
   // Some keyboards write a true minus sign.
-  also: (value) => (value < 0 ? [`−${grouped(-value)}`] : []),
+  also: (value) => [String(value), ...(value < 0 ? [`−${-value}`] : [])],
 };
 
 /** Amounts counted in pence. */
@@ -39,20 +39,16 @@ export const MONEY: Writing = {
   show: money,
   also: (pence) => {
     const pounds = (pence / 100).toFixed(2);
-    return pence < 100
-      ? [String(pence), `£${pounds}`, pounds]
-      : [pounds, `£${pounds}`, String(pence / 100), `£${pence / 100}`, `${pence}p`];
+    const short = pence < 100 ? String(pence) : String(pence / 100);
+    return [`£${pounds}`, pounds, short, `${pence}p`];
   },
 };
 
-/** An amount with its unit after it; the bare number counts as well. */
-export function measured(unit: string): Writing {
-  const gap = /^[%°]/.test(unit) ? "" : " ";
-  return {
-    show: (value) => grouped(value) + gap + unit,
-    also: (value) => [grouped(value), grouped(value) + unit],
-  };
-}
+/** The sign may be left out. */
+export const PERCENT: Writing = {
+  show: (value) => `${grouped(value)}%`,
+  also: (value) => [String(value)],
+};
 
 /** A wrong number that a child really gives, and what to tell the child who gave it. */
 export type Slip = readonly [value: number, feedback: string];
@@ -64,19 +60,14 @@ export function typedNumber(
   slips: readonly Slip[],
   { writing = PLAIN, ...extras }: Extras & { writing?: Writing } = {},
 ): MadeQuestion {
-  const right = [writing.show(answer), ...writing.also(answer)];
+  const waysToWrite = (value: number) => new Set([writing.show(value), ...writing.also(value)]);
+  const [shown, ...accept] = waysToWrite(answer);
   const feedback: Record<string, string> = {};
   for (const [value, says] of slips) {
-    for (const text of [String(value), writing.show(value), ...writing.also(value)]) {
-      if (value !== answer && !right.includes(text)) feedback[text] ??= says;
-    }
+    if (value === answer) continue;
+    for (const text of waysToWrite(value)) feedback[text] ??= says;
   }
-  const accept = right.slice(1);
-  return typed(question, right[0]!, {
-    feedback,
-    ...(accept.length > 0 ? { accept } : {}),
-    ...extras,
-  });
+  return typed(question, shown!, { feedback, ...(accept.length > 0 ? { accept } : {}), ...extras });
 }
 
 /** A number to find: the easy level offers answers, the hard one mostly leaves the child to type. */
@@ -92,6 +83,22 @@ export function askNumber(
   if (random() < byLevel(level, 0, 0.4, 0.7)) return typedNumber(question, answer, slips, rest);
   const { writing = PLAIN, ...others } = rest;
   return numberChoice(question, answer, slips, random, { show: writing.show, step, ...others });
+}
+
+/** Like `askNumber`, for fractions and other answers in writing; `form` says how to type them. */
+export function askText(
+  question: string,
+  answer: string,
+  mistakes: readonly Mistake[],
+  level: Level,
+  random: Random,
+  { form, ...extras }: Extras & { form: string },
+): MadeQuestion {
+  if (random() >= byLevel(level, 0, 0.4, 0.6)) {
+    return choice(question, answer, mistakes, random, extras);
+  }
+  const wrong = mistakes.filter(([mistake]) => String(mistake) !== answer);
+  return typed(`${question} ${form}`, answer, { feedback: Object.fromEntries(wrong), ...extras });
 }
 
 /** A value to place on a line. `min` is a whole multiple of `step`, as placed values are. */
@@ -121,7 +128,7 @@ export function putInOrder(
 }
 
 /** A cell of a table that the child fills in. */
-export interface Gap {
+interface Gap {
   blank: true;
   val: string;
 }
@@ -170,6 +177,19 @@ export function shadeBar(
   extras: Extras,
 ): MadeQuestion {
   return { type: "fraction-bar", question, answer: shaded, payload: { parts }, ...extras };
+}
+
+/** A bar of equal parts, some of them shaded from the left, as a picture above a question. */
+export function barPicture(shaded: number, parts: number): FigureSpec {
+  return {
+    type: "area-model",
+    alt: `A bar with ${parts} equal parts. ${shaded} shaded.`,
+    rowParts: [1],
+    colParts: Array(parts).fill(1),
+    rowLabels: [""],
+    colLabels: Array(parts).fill(""),
+    shade: { r: 1, c: shaded },
+  };
 }
 
 /** Scales with `bags` equal bags and `loose` weights on the left: how much does one bag hold? */

@@ -1,4 +1,4 @@
-import { pick, type Random, shuffled } from "../../../src/core/random.ts";
+import { pick, type Random, shuffled } from "../../../../src/core/random.ts";
 
 /** One thing and many of it, as they are written after a number. */
 export type Thing = readonly [one: string, many: string];
@@ -24,9 +24,10 @@ export const SNACKS: readonly Thing[] = [
   ["pretzel", "pretzels"],
 ];
 
+/** No two share an initial, so that a small picture can write initials. */
 const CHILDREN = [
-  ..."Aisha Ben Chloe Dev Ella Finn Grace Hassan Isla Jay Kwame Lily Maya Noah".split(" "),
-  ..."Omar Poppy Ravi Sofia Tom Zara Mei Callum Amara Leo".split(" "),
+  ..."Aisha Ben Chloe Dev Ella Finn Grace Hassan Isla Jay Kwame Leo".split(" "),
+  ..."Mei Noah Omar Poppy Ravi Sofia Tom Uma Violet Will Yasmin Zara".split(" "),
 ];
 
 /** The names of so many different children. */
@@ -34,13 +35,20 @@ export function children(howMany: number, random: Random): string[] {
   return shuffled(CHILDREN, random).slice(0, howMany);
 }
 
+export function twoChildren(random: Random): [string, string] {
+  return children(2, random) as [string, string];
+}
+
 export function child(random: Random): string {
   return pick(CHILDREN, random);
 }
 
+const PRINTED = new Intl.NumberFormat("en-GB", { maximumFractionDigits: 6 });
+const POUNDS_AND_PENCE = new Intl.NumberFormat("en-GB", { minimumFractionDigits: 2 });
+
 /** A number as it is printed: commas between thousands, and no trace of binary rounding. */
 export function grouped(value: number): string {
-  return value.toLocaleString("en-GB", { maximumFractionDigits: 6 });
+  return PRINTED.format(value);
 }
 
 /** "1 apple", "2 apples". */
@@ -51,11 +59,7 @@ export function count(howMany: number, [one, many]: Thing): string {
 /** An amount in pence as a shop writes it: "45p", "£3", "£3.05". */
 export function money(pence: number): string {
   if (Math.abs(pence) < 100) return `${pence}p`;
-  const whole = pence % 100 === 0;
-  return `£${(pence / 100).toLocaleString("en-GB", {
-    minimumFractionDigits: whole ? 0 : 2,
-    maximumFractionDigits: 2,
-  })}`;
+  return `£${(pence % 100 === 0 ? PRINTED : POUNDS_AND_PENCE).format(pence / 100)}`;
 }
 
 /** Words in a row: "a, b and c". */
@@ -103,6 +107,14 @@ export function fraction(top: number, bottom: number): string {
 export function simplest(top: number, bottom: number): string {
   const shared = commonFactor(Math.abs(top), bottom);
   return fraction(top / shared, bottom / shared);
+}
+
+/** An improper fraction as it can also be written: 17/12 is "1 5/12". */
+export function mixed(top: number, bottom: number): string {
+  const rest = top % bottom;
+  return top < bottom || rest === 0
+    ? simplest(top, bottom)
+    : `${Math.floor(top / bottom)} ${simplest(rest, bottom)}`;
 }
 
 /** A value rounded to so many decimal places, free of binary rounding: 0.1 + 0.2 is 0.3. */
