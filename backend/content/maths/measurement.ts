@@ -1,11 +1,11 @@
 import type { Strand } from "../types.ts";
-import { coinsAndChange } from "./measurement/coins-and-change.ts";
+import { coinsAndPurses } from "./measurement/coins-and-purses.ts";
 import { longerAndHeavier } from "./measurement/longer-and-heavier.ts";
 import { metricUnits } from "./measurement/metric-units.ts";
 import { perimeterAndArea } from "./measurement/perimeter-and-area.ts";
 import { planningWithTime } from "./measurement/planning-with-time.ts";
 import { rulersAndScales } from "./measurement/rulers-and-scales.ts";
-import { speedDensityValue } from "./measurement/speed-density-value.ts";
+import { speedAndDensity } from "./measurement/speed-and-density.ts";
 import { tellingTheTime } from "./measurement/telling-the-time.ts";
 import { volumeAndSurface } from "./measurement/volume-and-surface.ts";
 
@@ -15,11 +15,11 @@ export const measurementStrand: Strand = {
     longerAndHeavier,
     tellingTheTime,
     rulersAndScales,
-    coinsAndChange,
+    coinsAndPurses,
     planningWithTime,
     metricUnits,
     perimeterAndArea,
     volumeAndSurface,
-    speedDensityValue,
+    speedAndDensity,
   ],
 };

@@ -387,7 +387,10 @@ function chainAndProduct(level: Level, random: Random): MadeQuestion {
             say: `Keep ${powerOfX(index)} and differentiate the rest.`,
             expr: terms([a, powerOfX(index)]) + e,
           },
-          { say: "Add the two." },
+          {
+            say: "Add the two.",
+            expr: sum(terms([index, powerOfX(index - 1)]), terms([a, powerOfX(index)])),
+          },
         ],
         visual,
         exam: {

@@ -29,6 +29,7 @@ function binomialDistribution(level: Level, random: Random): MadeQuestion {
   const n = level === 0 ? 10 * randInt(2, 9, random) : randInt(4, 8, random);
   const story = `The probability that ${one} is ${p}. ${start.replace("#", String(n))}.`;
   const chance = (r: number) => choose(n, r) * p ** r * q ** (n - r);
+  const show = (value: number) => Math.round(value * 1000) / 1000;
   const shown = level === 0 ? [] : Array.from({ length: n + 1 }, (_, r) => r);
   const visual: VisualSpec =
     level === 0
@@ -38,7 +39,7 @@ function binomialDistribution(level: Level, random: Random): MadeQuestion {
           params: {
             kind: "bar",
             xs: shown,
-            ys: shown.map((r) => tidy(chance(r), 3)),
+            ys: shown.map((r) => show(chance(r))),
             categories: shown.map(String),
             xLabel: `how many ${succeed}`,
             yLabel: "probability",
@@ -74,9 +75,12 @@ function binomialDistribution(level: Level, random: Random): MadeQuestion {
       },
     );
   }
-  const show = (value: number) => tidy(value, 3);
   if (level === 1) {
-    const r = randInt(2, n - 2, random);
+    // Numbers that hardly ever come up would round to 0.
+    const r = pick(
+      shown.filter((number) => number > 1 && number < n - 1 && chance(number) > 0.01),
+      random,
+    );
     return askNumber(
       `${story} What is the probability that exactly ${r} of them ${succeed}? Give 3 decimal places.`,
       show(chance(r)),

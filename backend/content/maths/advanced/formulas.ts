@@ -18,6 +18,10 @@ export const valueAt = (numbers: Polynomial, at: number) =>
 
 /** The curve as a teaching picture, with one point read off. */
 export function curve(numbers: Polynomial, from: number, to: number, mark: number): VisualSpec {
+  // A curve that stays below 0 goes on until it reaches the x-axis, or the axis would be out of sight.
+  if (to < from + 9 && valueAt(numbers, from) < 0 && valueAt(numbers, to) < 0) {
+    return curve(numbers, from, to + 1, mark);
+  }
   const xs = Array.from({ length: 2 * (to - from) + 1 }, (_, i) => from + i / 2);
   return {
     kind: "graph",

@@ -144,7 +144,7 @@ const wave = (ratio: "sin" | "cos" | "tan", at: number): VisualSpec => {
   const angles = Array.from({ length: 25 }, (_, i) => 15 * i);
   // A tangent runs off the page, so its picture shows the sine, which has the same period twice over.
   const height = (degrees: number) =>
-    tidy((ratio === "cos" ? Math.cos : Math.sin)((degrees * Math.PI) / 180), 3);
+    Math.round(1000 * (ratio === "cos" ? Math.cos : Math.sin)((degrees * Math.PI) / 180)) / 1000;
   return {
     kind: "graph",
     params: {
@@ -418,7 +418,7 @@ function radians(level: Level, random: Random): MadeQuestion {
           {
             say: "Subtract.",
             expr: `½ × ${r}² × (${theta} − sin ${theta})`,
-            valueText: `${segment} cm²`,
+            valueText: toPlaces(2, powerOf("cm", 2)).show(segment),
           },
         ],
         visual: {

@@ -16,7 +16,7 @@ const whole = (slips: readonly Slip[]) => slips.filter(([value]) => Number.isInt
 
 const onLine = (x: number): VisualSpec => ({
   kind: "number-line",
-  params: { min: Math.min(-2, x - 3), max: Math.max(10, x + 3), mark: x, step: 1 },
+  params: { min: x - 5, max: x + 5, mark: x, step: 1 },
 });
 
 const nearby = (x: number): Slip[] => [

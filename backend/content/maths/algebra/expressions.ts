@@ -191,6 +191,7 @@ function expandBrackets(level: Level, random: Random): MadeQuestion {
               say: "Multiply the second term.",
               expr: `${minus(front)} × ${bracketed(b)} = ${minus(front * b)}`,
             },
+            { say: "Write them together.", expr: terms([front * c, "x"], [front * b, ""]) },
           ],
           visual,
         }),

@@ -338,7 +338,7 @@ function simultaneousEquations(level: Level, random: Random): MadeQuestion {
   const one = first * x + b * y;
   const two = e * x + d * y;
   const equations = `${terms([first, "x"], [b, "y"])} = ${minus(one)}\n${terms([e, "x"], [d, "y"])} = ${minus(two)}`;
-  const near = [x - 2, x - 1, x, x + 1, x + 2];
+  const near = [x - 6, x - 4, x - 2, x, x + 2];
   const visual: VisualSpec = {
     kind: "graph",
     params: {

@@ -151,7 +151,7 @@ const STEP_AND_START: Rule = {
 const ON_GRID = grid(-6, 6);
 
 function lineVisual(slope: number, start: number): VisualSpec {
-  const xs = [-2, -1, 0, 1, 2];
+  const xs = [-4, -2, 0, 2, 4];
   return {
     kind: "graph",
     params: {
@@ -191,12 +191,16 @@ function drawLines(level: Level, random: Random): MadeQuestion {
           },
           { say: `So it runs ${upright ? "straight up" : "level"}.` },
         ],
-        visual: upright
-          ? {
-              kind: "graph",
-              params: { kind: "line", xs: [at, at], ys: [0, 4], xLabel: "x", yLabel: "y" },
-            }
-          : lineVisual(0, at),
+        visual: {
+          kind: "graph",
+          // The first dot is the origin, so that both axes are in sight.
+          params: {
+            xs: upright ? [0, at, at, at] : [0, 0, 2, 4],
+            ys: upright ? [0, 0, 2, 4] : [0, at, at, at],
+            xLabel: "x",
+            yLabel: "y",
+          },
+        },
       }),
     };
   }
@@ -317,6 +321,7 @@ function gradients(level: Level, random: Random): MadeQuestion {
               say: "Put in A to find c.",
               expr: `c = ${minus(a[1])} − ${bracketed(slope)} × ${bracketed(a[0])} = ${minus(start)}`,
             },
+            { say: "Write down the equation.", expr: lineEquation(slope, start) },
           ],
           visual: lineVisual(slope, start),
           exam: {
@@ -367,11 +372,12 @@ function gradients(level: Level, random: Random): MadeQuestion {
         steps: [
           { say: "Read the gradient.", expr: `m = ${minus(steep)}` },
           parallel
-            ? { say: "A parallel line has the same gradient.", expr: answer }
+            ? { say: "A parallel line has the same gradient." }
             : {
                 say: "Turn it over and change its sign.",
                 expr: `${minus(steep)} × ${bracketedText(across90)} = −1`,
               },
+          { say: "Look for that gradient.", expr: answer },
         ],
         visual: lineVisual(steep, start),
       }),

@@ -306,7 +306,7 @@ function sineAndCosineRules(level: Level, random: Random): MadeQuestion {
           {
             say: "Half of base × height.",
             expr: `${c} × ${b} × sin ${A}° ÷ 2`,
-            valueText: `${area} cm²`,
+            valueText: toPlaces(1, powerOf("cm", 2)).show(area),
           },
         ],
         visual,
@@ -448,6 +448,7 @@ function vectors(level: Level, random: Random): MadeQuestion {
             expr: `${minus(first[1])} ${minusB ? "−" : "+"} ${b[1] < 0 ? `(${minus(b[1])})` : b[1]}`,
             valueText: minus(end[1]),
           },
+          { say: "Write them together.", expr: `${task} = ${vector(...end)}` },
         ],
         visual: walk([[0, 0], first, end]),
       }),

@@ -174,7 +174,7 @@ function circumference(level: Level, random: Random): MadeQuestion {
             {
               say: "Multiply by π and round.",
               expr: `π × ${diameter}`,
-              valueText: `${around} ${unit}`,
+              valueText: toPlaces(1, measured(unit)).show(around),
             },
           ],
           visual,
@@ -302,14 +302,14 @@ function circleArea(level: Level, random: Random): MadeQuestion {
           {
             say: "Square it and multiply by π.",
             expr: `π × ${radius}²`,
-            valueText: grouped(tidy(Math.PI * square, 1)),
+            valueText: toPlaces(1).show(tidy(Math.PI * square, 1)),
           },
           ...(part === 2
             ? [
                 {
                   say: "Take half of it.",
                   expr: `π × ${grouped(square)} ÷ 2`,
-                  valueText: `${grouped(area)} ${unit}²`,
+                  valueText: toPlaces(1, powerOf(unit, 2)).show(area),
                 },
               ]
             : []),
@@ -437,7 +437,7 @@ function sectors(level: Level, random: Random): MadeQuestion {
             expr: wantArc
               ? `2 × π × ${radius} × ${angle} ÷ 360`
               : `π × ${radius}² × ${angle} ÷ 360`,
-            valueText: `${grouped(answer)} ${unit}`,
+            valueText: toPlaces(1, measured(unit)).show(answer),
           },
         ],
         visual,

@@ -17,12 +17,12 @@ function slips(right: Point, wrong: readonly (readonly [Point, string])[]) {
   );
 }
 
-/** The points on a graph, the first one read off on both axes. */
+/** The points on a graph with the origin, the first one read off on both axes. */
 const seen = (points: readonly Point[]) => ({
   kind: "graph",
   params: {
-    xs: points.map(([x]) => x),
-    ys: points.map(([, y]) => y),
+    xs: [...points.map(([x]) => x), 0],
+    ys: [...points.map(([, y]) => y), 0],
     markX: points[0]![0],
     markY: points[0]![1],
     xLabel: "x",
@@ -57,8 +57,9 @@ function plottingPoints(level: Level, random: Random): MadeQuestion {
         {
           say: `Then go ${count(Math.abs(point[1]), ["step", "steps"])} ${point[1] < 0 ? "down" : "up"}.`,
         },
+        { say: `Now you are at ${written(point)}.` },
       ],
-      visual: seen([point, [0, 0]]),
+      visual: seen([point]),
     });
   if (level === 0) {
     const on = grid(0, 8);

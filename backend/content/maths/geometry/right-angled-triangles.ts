@@ -172,7 +172,7 @@ function ladder(random: Random): MadeQuestion {
           {
             say: "Take the square root and round.",
             expr: `√${foot ** 2 + height ** 2}`,
-            valueText: `${answer} ${unit}`,
+            valueText: toPlaces(1, measured(unit)).show(answer),
           },
         ],
         visual: {

@@ -210,8 +210,8 @@ function converting(conversions: readonly Conversion[], sharing: Sharing, parts:
           ],
           visual: {
             kind: "number-line",
-            params: { min: 0, max: pieces * part, mark: part, step: part },
-            caption: `Each step is ${amountIn(last.small, part)}.`,
+            params: { min: 0, max: last.each, mark: part, step: part },
+            caption: `${amountIn(last.small, part)} fits ${last.each / part} times into ${amountIn(last.big, 1)}.`,
           },
           exam: {
             archetype: "A problem that mixes two units",

@@ -116,7 +116,11 @@ function timeGaps(level: Level, random: Random): MadeQuestion {
     level === 0
       ? [
           { say: "Both times are in the same hour, so take away the minutes." },
-          { say: "Find the difference.", expr: `${end % 60} − ${startMinute}`, value: length },
+          {
+            say: "Find the difference.",
+            expr: `${end % 60} − ${startMinute}`,
+            valueText: lasting(length),
+          },
         ]
       : [
           {
@@ -266,6 +270,7 @@ function unitsOfTime(level: Level, random: Random): MadeQuestion {
             { say: `One ${big[0]} is ${count(each, small)}.` },
             { say: "Take out the whole ones.", expr: `${many} × ${each}`, value: many * each },
             { say: "See what is left.", expr: `${total} − ${many * each}`, value: rest },
+            { say: `So it is ${count(many, big)} ${count(rest, small)}.` },
           ],
           visual,
         }),

@@ -72,8 +72,8 @@ function hoursOnTheClock(level: Level, random: Random): MadeQuestion {
   const minute = byLevel(level, 0, 30, pick([0, 30], random));
   const teaching = taught({
     ...CLOCK_HANDS,
-    steps:
-      minute === 0
+    steps: [
+      ...(minute === 0
         ? [
             { say: "The long hand points straight up to 12.", why: "That means o'clock." },
             { say: `The short hand points to ${hour}.` },
@@ -81,7 +81,9 @@ function hoursOnTheClock(level: Level, random: Random): MadeQuestion {
         : [
             { say: "The long hand points straight down to 6.", why: "It is half way round." },
             { say: `The short hand is half way between ${hour} and ${next(hour)}.` },
-          ],
+          ]),
+      { say: `It is ${spoken(hour, minute)}.` },
+    ],
     visual: clockFace(hour, minute),
   });
   if (level < 2) {
@@ -138,6 +140,7 @@ function minutesOnTheClock(level: Level, random: Random): MadeQuestion {
         say: `The short hand is ${past ? `just after ${hour}` : `nearly at ${next(hour)}`}.`,
         why: "It moves on slowly all through the hour.",
       },
+      { say: `It is ${spoken(hour, minute)}.` },
     ],
     visual: clockFace(hour, minute),
   });

@@ -1,129 +1,9 @@
 import { pick, randInt } from "../../../../src/core/random.ts";
-import { choice, taught } from "../../make.ts";
+import { taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
-import { askNumber, MONEY, type Rule } from "../number-tools/makers.ts";
-import { child, grouped, money, tidy } from "../number-tools/words.ts";
+import { askNumber, type Rule } from "../number-tools/makers.ts";
+import { grouped, tidy } from "../number-tools/words.ts";
 import { measured } from "../shape-tools/answers.ts";
-import { capital } from "../shape-tools/words.ts";
-
-const ONE_OF_EACH: Rule = {
-  ruleId: "price-of-one",
-  rule: "To compare prices, work out what the same amount costs in each shop.",
-  concept: "Packs of different sizes cannot be compared until both prices are for the same amount.",
-};
-
-const PACKS = [
-  ["yoghurt", "yoghurts"],
-  ["pen", "pens"],
-  ["bread roll", "bread rolls"],
-  ["battery", "batteries"],
-  ["muffin", "muffins"],
-  ["tennis ball", "tennis balls"],
-] as const;
-
-function bestBuys(level: Level, random: Random): MadeQuestion {
-  const [one, many] = pick(PACKS, random);
-  const small = pick([2, 3, 4], random);
-  const large = pick([5, 6, 8, 10], random);
-  const cheap = randInt(level === 0 ? 3 : 5, 12, random) * (level === 2 ? 4 : 5);
-  const dear = cheap + randInt(1, 4, random);
-  const [smallEach, largeEach] = random() < 0.5 ? [cheap, dear] : [dear, cheap];
-  const pack = (size: number, each: number) => `${size} ${many} for ${money(size * each)}`;
-  const [smallPack, largePack] = [pack(small, smallEach), pack(large, largeEach)];
-  const teaching = taught({
-    ...ONE_OF_EACH,
-    steps: [
-      {
-        say: `Find one ${one} in the small pack.`,
-        expr: `${small * smallEach}p ÷ ${small}`,
-        valueText: `${smallEach}p`,
-      },
-      {
-        say: `Find one ${one} in the large pack.`,
-        expr: `${large * largeEach}p ÷ ${large}`,
-        valueText: `${largeEach}p`,
-      },
-      { say: `${cheap}p is less than ${dear}p.` },
-    ],
-    visual: { kind: "bar-model", params: { op: "compare", x: dear, y: cheap, sym: "p" } },
-    exam: {
-      archetype: "Which pack is the better value?",
-      trap: "Choosing the lower price without looking at the amount.",
-      check: "Are both your prices for the same amount?",
-      marks: 3,
-      commandWord: "Show that",
-      earns: ["One unit price", "The other unit price", "A conclusion that follows"],
-    },
-  });
-  if (level === 0) {
-    return askNumber(
-      `A pack of ${large} ${many} costs ${money(large * largeEach)}. What does one ${one} cost?`,
-      largeEach,
-      [
-        [large * largeEach, "That is the price of the whole pack."],
-        [largeEach + 5, `${large} × ${largeEach + 5}p is more than the pack costs.`],
-        [largeEach - 5, `${large} × ${largeEach - 5}p is less than the pack costs.`],
-      ],
-      level,
-      random,
-      {
-        writing: MONEY,
-        hint: `Share the price between ${large} ${many}.`,
-        ...taught({
-          ...ONE_OF_EACH,
-          steps: [
-            {
-              say: "Share the price.",
-              expr: `${large * largeEach}p ÷ ${large}`,
-              valueText: `${largeEach}p`,
-            },
-          ],
-          visual: { kind: "array-grid", params: { rows: 1, cols: large } },
-        }),
-      },
-    );
-  }
-  const [best, other] = smallEach < largeEach ? [smallPack, largePack] : [largePack, smallPack];
-  if (level === 1) {
-    return choice(
-      `Which is the better value?`,
-      best,
-      [
-        [
-          other,
-          other === smallPack
-            ? "The whole price is lower, but each one costs more."
-            : "A big pack is not always cheaper. What does one cost?",
-        ],
-        ["They are the same value", `One costs ${smallEach}p, the other ${largeEach}p.`],
-      ],
-      random,
-      { hint: `What does one ${one} cost in each pack?`, ...teaching },
-    );
-  }
-  const wanted = small * large;
-  const saving = wanted * (dear - cheap);
-  const name = child(random);
-  return askNumber(
-    `${capital(many)} come in packs of ${small} for ${money(small * smallEach)} or ${large} for ${money(large * largeEach)}. ${name} needs ${wanted}. How much does ${name} save with the cheaper kind of pack?`,
-    saving,
-    [
-      [dear - cheap, `That is saved on each ${one}. ${name} buys ${wanted}.`],
-      [wanted * cheap, "That is what they cost. How much is saved?"],
-      [
-        Math.abs(small * smallEach - large * largeEach),
-        "You compared the prices of the packs, but they hold different amounts.",
-      ],
-    ],
-    level,
-    random,
-    {
-      writing: MONEY,
-      hint: `How much is saved on one ${one}?`,
-      ...teaching,
-    },
-  );
-}
 
 /** Three quantities of which the first is the product of the other two, as on a formula triangle. */
 interface Triangle {
@@ -366,21 +246,13 @@ function density(level: Level, random: Random): MadeQuestion {
   );
 }
 
-export const speedDensityValue: Topic = {
-  id: "compound-measures",
-  title: "Speed, density and value",
+export const speedAndDensity: Topic = {
+  id: "speed-and-density",
+  title: "Speed and density",
   year: 8,
   emoji: "🚄",
-  intro: "How fast, how dense, how dear? Each answer compares two measurements.",
+  intro: "How fast is the train, how heavy the gold? Each answer compares two measurements.",
   skills: [
-    {
-      id: "best-buys",
-      label: "Better value",
-      year: 7,
-      emoji: "🛒",
-      needs: ["giving-change"],
-      make: bestBuys,
-    },
     {
       id: "average-speed",
       label: "Speed, distance and time",
