@@ -76,12 +76,7 @@ const SAME_STEP: Rule = {
 };
 
 function growingPatterns(level: Level, random: Random): MadeQuestion {
-  const step = byLevel(
-    level,
-    pick([2, 5, 10], random),
-    pick([3, 4, 5, 10], random),
-    randInt(3, 9, random),
-  );
+  const step = pick(byLevel(level, [2, 5, 10], [3, 5, 10], [2, 3, 5, 10]), random);
   const down = level > 0 && random() < 0.4;
   const low = level === 0 ? step * randInt(0, 4, random) : randInt(1, 20, random);
   const up = Array.from({ length: 6 }, (_, i) => low + i * step);

@@ -5,6 +5,7 @@ import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
 import { askNumber, type Rule } from "../number-tools/makers.ts";
 import { commonFactor, tidy } from "../number-tools/words.ts";
 import { measured, powerOf, toPlaces, wholeSlips } from "../shape-tools/answers.ts";
+import { minus } from "../shape-tools/formulas.ts";
 
 const DEGREES = measured("°");
 const CM = toPlaces(1, measured("cm"));
@@ -323,7 +324,6 @@ const STEP_BY_STEP: Rule = {
     "A vector is a journey. Two journeys, one after the other, are one journey from start to end.",
 };
 
-const minus = (value: number) => String(value).replace("-", "−");
 const vector = (x: number, y: number) => `(${minus(x)}, ${minus(y)})`;
 
 /** The parts into which a point can divide a line, in their simplest form. */

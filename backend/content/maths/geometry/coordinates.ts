@@ -3,18 +3,20 @@ import type { FigureSpec } from "../../../../src/questions/types.ts";
 import { choice, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
 import type { Rule } from "../number-tools/makers.ts";
-import { count } from "../number-tools/words.ts";
-import { grid, type Point, plotPoints } from "../shape-tools/pictures.ts";
+import { count, type Thing } from "../number-tools/words.ts";
+import { minus } from "../shape-tools/formulas.ts";
+import { type Grid, grid, type Point, plotPoints } from "../shape-tools/pictures.ts";
 
-const minus = (value: number) => String(value).replace("-", "−");
 const written = ([x, y]: Point) => `(${minus(x)}, ${minus(y)})`;
 const key = (point: Point) => point.join(",");
 
-/** What to tell a child who plotted one of these points; a repeat of the right one says nothing. */
+/** What to tell a child who plotted one of these points; the first word on a point counts. */
 function slips(right: Point, wrong: readonly (readonly [Point, string])[]) {
-  return Object.fromEntries(
-    wrong.filter(([point]) => key(point) !== key(right)).map(([point, says]) => [key(point), says]),
-  );
+  const says: Record<string, string> = {};
+  for (const [point, word] of wrong) {
+    if (key(point) !== key(right)) says[key(point)] ??= word;
+  }
+  return says;
 }
 
 /** The points on a graph with the origin, the first one read off on both axes. */
@@ -36,6 +38,9 @@ const ACROSS_THEN_UP: Rule = {
   concept: "Two numbers pin down one spot, but only if everybody reads them in the same order.",
 };
 
+const STEP: Thing = ["step", "steps"];
+const SQUARE: Thing = ["square", "squares"];
+
 const TREASURES = [
   "a treasure chest",
   "a sleeping dragon",
@@ -45,98 +50,105 @@ const TREASURES = [
   "a lighthouse",
 ];
 
-function plottingPoints(level: Level, random: Random): MadeQuestion {
-  const teach = (point: Point, extra: { say: string }[] = []) =>
-    taught({
-      ...ACROSS_THEN_UP,
-      steps: [
-        ...extra,
-        {
-          say: `Start at (0, 0) and go ${count(Math.abs(point[0]), ["step", "steps"])} ${point[0] < 0 ? "left" : "right"}.`,
-        },
-        {
-          say: `Then go ${count(Math.abs(point[1]), ["step", "steps"])} ${point[1] < 0 ? "down" : "up"}.`,
-        },
-        { say: `Now you are at ${written(point)}.` },
-      ],
-      visual: seen([point]),
-    });
-  if (level === 0) {
-    const on = grid(0, 8);
-    const x = randInt(1, 8, random);
-    const y = randInt(1, 8, random);
-    return plotPoints(
-      `On the map, ${pick(TREASURES, random)} is at (${x}, ${y}). Mark the spot.`,
-      [[x, y]],
-      on,
+const walkTo = (point: Point, extra: { say: string }[] = []) =>
+  taught({
+    ...ACROSS_THEN_UP,
+    steps: [
+      ...extra,
       {
-        feedback: slips([x, y], [[[y, x], "You swapped the numbers: go across first, then up."]]),
-        hint: "Go across first, then up.",
-        ...teach([x, y]),
+        say: `Start at (0, 0) and go ${count(Math.abs(point[0]), STEP)} ${point[0] < 0 ? "left" : "right"}.`,
       },
-    );
-  }
-  if (level === 1) {
-    const on = grid(0, 10);
-    const [left, bottom] = [randInt(1, 4, random), randInt(1, 4, random)];
-    const [right, top] = [left + randInt(2, 5, random), bottom + randInt(2, 5, random)];
-    const corners: [string, Point][] = [
-      ["A", [left, bottom]],
-      ["B", [right, bottom]],
-      ["C", [right, top]],
-      ["D", [left, top]],
-    ];
-    const missing = randInt(0, 3, random);
-    const [name, point] = corners[missing]!;
-    const known = corners.filter((_, i) => i !== missing);
-    const opposite = corners[(missing + 2) % 4]![1];
-    const figure: FigureSpec = {
-      type: "coord",
-      grid: { xMin: -1, xMax: 11, yMin: -1, yMax: 11 },
-      points: known.map(([label, [x, y]]) => ({ label, x, y })),
-      alt: `The points ${known.map(([label, at]) => `${label} ${written(at)}`).join(", ")}`,
-    };
-    return plotPoints(`ABCD is a rectangle. Plot its missing corner ${name}.`, [point], on, {
-      figure,
-      feedback: slips(point, [
-        [[point[1], point[0]], "You swapped the numbers: go across first, then up."],
-        [opposite, "That corner is there already. Which one is missing?"],
-      ]),
-      hint: "Which corner is on the same upright line? Which is on the same level line?",
-      ...teach(point, [
-        { say: `${name} has the x of one neighbour and the y of the other: ${written(point)}.` },
-      ]),
-    });
-  }
-  const on = grid(-6, 6);
-  const x = randInt(1, 6, random) * pick([-1, 1], random);
-  const y = randInt(1, 6, random) * (x > 0 ? -1 : pick([-1, 1], random));
-  if (random() < 0.5) {
-    return plotPoints(`Plot the point ${written([x, y])}.`, [[x, y]], on, {
-      feedback: slips(
-        [x, y],
-        [
-          [[y, x], "You swapped the numbers: go across first, then up or down."],
-          [[-x, y], `${minus(x)} lies ${x < 0 ? "left" : "right"} of the middle.`],
-          [[x, -y], `${minus(y)} lies ${y < 0 ? "below" : "above"} the middle.`],
-        ],
-      ),
-      hint: "A minus in front means left, or down.",
-      ...teach([x, y]),
-    });
-  }
-  return choice(
-    `A boat starts at (0, 0). It sails ${count(Math.abs(x), ["square", "squares"])} ${x < 0 ? "west (left)" : "east (right)"} and ${count(Math.abs(y), ["square", "squares"])} ${y < 0 ? "south (down)" : "north (up)"}. Where is it now?`,
-    written([x, y]),
-    [
-      [written([y, x]), "You swapped the numbers: across comes first."],
-      [written([-x, y]), "Left is minus, right is plus."],
-      [written([x, -y]), "Down is minus, up is plus."],
-      [written([-x, -y]), "Left and down are minus, right and up are plus."],
+      {
+        say: `Then go ${count(Math.abs(point[1]), STEP)} ${point[1] < 0 ? "down" : "up"}.`,
+      },
+      { say: `Now you are at ${written(point)}.` },
     ],
-    random,
-    { hint: "Write the step across first. Left and down are minus.", ...teach([x, y]) },
-  );
+    visual: seen([point]),
+  });
+
+/** Three corners of a rectangle are given, and the fourth is to be plotted. */
+function missingCorner(on: Grid, random: Random): MadeQuestion {
+  const [left, bottom] = [on.xMin + randInt(1, 5, random), on.yMin + randInt(1, 5, random)];
+  const [right, top] = [left + randInt(2, 5, random), bottom + randInt(2, 5, random)];
+  const corners: [string, Point][] = [
+    ["A", [left, bottom]],
+    ["B", [right, bottom]],
+    ["C", [right, top]],
+    ["D", [left, top]],
+  ];
+  const missing = randInt(0, 3, random);
+  const [name, point] = corners[missing]!;
+  const known = corners.filter((_, i) => i !== missing);
+  const opposite = corners[(missing + 2) % 4]![1];
+  const figure: FigureSpec = {
+    type: "coord",
+    grid: { xMin: on.xMin - 1, xMax: on.xMax + 1, yMin: on.yMin - 1, yMax: on.yMax + 1 },
+    points: known.map(([label, [x, y]]) => ({ label, x, y })),
+    alt: `The points ${known.map(([label, at]) => `${label} ${written(at)}`).join(", ")}`,
+  };
+  return plotPoints(`ABCD is a rectangle. Plot its missing corner ${name}.`, [point], on, {
+    figure,
+    feedback: slips(point, [
+      [[point[1], point[0]], "You swapped the numbers: go across first, then up or down."],
+      [opposite, "That corner is there already. Which one is missing?"],
+    ]),
+    hint: "Which corner is on the same upright line? Which is on the same level line?",
+    ...walkTo(point, [
+      { say: `${name} has the x of one neighbour and the y of the other: ${written(point)}.` },
+    ]),
+  });
+}
+
+/** Plotting and naming points: in one quarter of the grid at first, later in all four. */
+function pointsOn(on: Grid) {
+  const signs = on.xMin < 0 ? [-1, 1] : [1];
+  return (level: Level, random: Random): MadeQuestion => {
+    if (level === 2) return missingCorner(on, random);
+    const x = randInt(1, 6, random) * pick(signs, random);
+    // At least one number is negative where the grid allows it.
+    const y = randInt(1, 6, random) * (x > 0 ? signs[0]! : pick(signs, random));
+    if (level === 0) {
+      return plotPoints(
+        `On the map, ${pick(TREASURES, random)} is at ${written([x, y])}. Mark the spot.`,
+        [[x, y]],
+        on,
+        {
+          feedback: slips(
+            [x, y],
+            [
+              [[y, x], "You swapped the numbers: go across first, then up or down."],
+              [[-x, y], `${minus(x)} lies ${x < 0 ? "left" : "right"} of the middle.`],
+              [[x, -y], `${minus(y)} lies ${y < 0 ? "below" : "above"} the middle.`],
+            ],
+          ),
+          hint: on.xMin < 0 ? "A minus in front means left, or down." : "Go across first, then up.",
+          ...walkTo([x, y]),
+        },
+      );
+    }
+    const ways =
+      on.xMin < 0
+        ? ([
+            [[-x, y], "Left is minus, right is plus."],
+            [[x, -y], "Down is minus, up is plus."],
+            [[-x, -y], "Left and down are minus, right and up are plus."],
+          ] as const)
+        : ([
+            [[x + 1, y], "Count the squares across from 0, not from 1."],
+            [[x, y + 1], "Count the squares up from 0, not from 1."],
+            [[x + 1, y + 1], "Count from 0, not from 1."],
+          ] as const);
+    return choice(
+      `A boat starts at (0, 0). It sails ${count(Math.abs(x), SQUARE)} ${x < 0 ? "west (left)" : "east (right)"} and ${count(Math.abs(y), SQUARE)} ${y < 0 ? "south (down)" : "north (up)"}. Where is it now?`,
+      written([x, y]),
+      [
+        [written([y, x]), "You swapped the numbers: across comes first."],
+        ...ways.map(([point, says]) => [written(point), says] as const),
+      ],
+      random,
+      { hint: "Write the way across first.", ...walkTo([x, y]) },
+    );
+  };
 }
 
 const MOVE_EVERY_CORNER: Rule = {
@@ -151,7 +163,7 @@ function steps(by: number, plus: string, less: string) {
 }
 
 function translatePoints(level: Level, random: Random): MadeQuestion {
-  const on = level === 0 ? grid(0, 10) : grid(-6, 6);
+  const on = grid(0, 10);
   const dx = randInt(2, 4, random) * (level === 0 ? 1 : pick([-1, 1], random));
   const dy = randInt(1, 4, random) * (level === 0 ? 1 : pick([-1, 1], random));
   const size = level === 2 ? 2 : 0;
@@ -278,7 +290,7 @@ export const coordinates: Topic = {
       label: "Plotting points",
       year: 4,
       emoji: "🗺️",
-      make: plottingPoints,
+      make: pointsOn(grid(0, 10)),
     },
     {
       id: "translating-shapes",
@@ -289,11 +301,19 @@ export const coordinates: Topic = {
       make: translatePoints,
     },
     {
+      id: "four-quadrants",
+      label: "Negative coordinates",
+      year: 6,
+      emoji: "🧭",
+      needs: ["plotting-points"],
+      make: pointsOn(grid(-6, 6)),
+    },
+    {
       id: "reflecting-shapes",
       label: "Mirror images",
       year: 6,
       emoji: "🪞",
-      needs: ["plotting-points", "lines-of-symmetry"],
+      needs: ["four-quadrants", "lines-of-symmetry"],
       make: reflectPoints,
     },
   ],

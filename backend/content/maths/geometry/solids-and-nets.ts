@@ -12,6 +12,7 @@ import {
   tapPicture,
   text,
 } from "../shape-tools/pictures.ts";
+import { an } from "../shape-tools/words.ts";
 
 interface Solid {
   name: string;
@@ -26,7 +27,7 @@ const BASES: Record<number, string> = {
   4: "square",
   5: "pentagonal",
   6: "hexagonal",
-  10: "decagonal",
+  8: "octagonal",
 };
 
 /** A prism and a pyramid on a base with so many sides. */
@@ -92,7 +93,7 @@ function facesEdgesVertices(level: Level, random: Random): MadeQuestion {
     );
   }
   const solid =
-    level === 0 ? pick(EVERYDAY, random) : pick([prism, pyramid], random)(pick([5, 6, 10], random));
+    level === 0 ? pick(EVERYDAY, random) : pick([prism, pyramid], random)(pick([5, 6, 8], random));
   const [key, word] = pick(PARTS, random);
   const answer = solid[key];
   const others = PARTS.filter(([other]) => other !== key);
@@ -107,7 +108,7 @@ function facesEdgesVertices(level: Level, random: Random): MadeQuestion {
     corners: isPrism ? `${n} corners at each end.` : `${n} corners at the bottom and 1 at the top.`,
   }[key];
   return askNumber(
-    `How many ${word} does a ${solid.name} have?`,
+    `How many ${word} does ${an(solid.name)} have?`,
     answer,
     [
       ...others.map(([other, name]) => [solid[other], `That is how many ${name} it has.`] as const),
@@ -376,7 +377,7 @@ export const solidsAndNets: Topic = {
     {
       id: "faces-edges-vertices",
       label: "Faces, edges and vertices",
-      year: 3,
+      year: 4,
       emoji: "🎲",
       needs: ["solid-shapes"],
       make: facesEdgesVertices,

@@ -237,7 +237,7 @@ export const metricUnits: Topic = {
     {
       id: "length-units",
       label: "Millimetres to kilometres",
-      year: 4,
+      year: 5,
       emoji: "📐",
       needs: ["ruler-lengths"],
       make: converting(
@@ -269,7 +269,7 @@ export const metricUnits: Topic = {
     {
       id: "mass-units",
       label: "Grams and kilograms",
-      year: 4,
+      year: 5,
       emoji: "🏋️",
       needs: ["reading-scales"],
       make: converting(
@@ -294,7 +294,7 @@ export const metricUnits: Topic = {
     {
       id: "capacity-units",
       label: "Millilitres and litres",
-      year: 4,
+      year: 5,
       emoji: "🥛",
       needs: ["reading-scales"],
       make: converting(

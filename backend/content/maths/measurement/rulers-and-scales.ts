@@ -138,16 +138,21 @@ function readScales(level: Level, random: Random): MadeQuestion {
   const below = gap * randInt(0, max / gap - 1, random);
   const extra = randInt(1, steps - 1, random);
   const value = below + extra * step;
+  const asksForStep = level > 0 && random() < 0.4;
   const teaching = taught({
     ...SHARE_THE_GAP,
     steps: [
       { say: `There are ${steps} steps in each gap of ${gap} ${unit}.` },
       { say: "Share the gap between the steps.", expr: `${gap} ÷ ${steps}`, value: step },
-      {
-        say: `Go ${count(extra, ["step", "steps"])} on from ${below}.`,
-        expr: `${below} + ${extra * step}`,
-        value,
-      },
+      ...(asksForStep
+        ? []
+        : [
+            {
+              say: `Go ${count(extra, ["step", "steps"])} on from ${below}.`,
+              expr: `${below} + ${extra * step}`,
+              value,
+            },
+          ]),
     ],
     visual: { kind: "number-line", params: { min: below, max: below + gap, mark: value, step } },
     exam: {
@@ -157,14 +162,14 @@ function readScales(level: Level, random: Random): MadeQuestion {
       marks: 1,
     },
   });
-  if (level > 0 && random() < 0.4) {
+  if (asksForStep) {
     return askNumber(
       `A scale has the numbers ${grouped(below)} ${unit} and ${grouped(below + gap)} ${unit}. There are ${steps} equal steps between them. How much is one step worth?`,
       step,
       wholeSlips(
         [gap, "That is the whole gap. Share it between the steps."],
         [steps, "That is how many steps there are, not what one is worth."],
-        [10, `Try it: count on in tens from ${below}. You do not land on ${grouped(below + gap)}.`],
+        [10, `${gap / 10} steps of 10 would fit in, but there are only ${steps}.`],
         [gap / (steps - 1), "Divide by the number of steps, not by the marks between."],
       ),
       level,
