@@ -1,0 +1,17 @@
+import type { Strand } from "../types.ts";
+import { differentiation } from "./advanced/differentiation.ts";
+import { distributions } from "./advanced/distributions.ts";
+import { integration } from "./advanced/integration.ts";
+import { logarithmsAndBinomials } from "./advanced/logarithms-and-binomials.ts";
+import { trigonometryBeyondTriangles } from "./advanced/trigonometry-beyond-triangles.ts";
+
+export const advancedStrand: Strand = {
+  strand: "Advanced maths",
+  topics: [
+    differentiation,
+    integration,
+    logarithmsAndBinomials,
+    trigonometryBeyondTriangles,
+    distributions,
+  ],
+};

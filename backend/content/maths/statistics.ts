@@ -1,0 +1,10 @@
+import type { Strand } from "../types.ts";
+import { averages } from "./statistics/averages.ts";
+import { comparingData } from "./statistics/comparing-data.ts";
+import { probability } from "./statistics/probability.ts";
+import { readingCharts } from "./statistics/reading-charts.ts";
+
+export const statisticsStrand: Strand = {
+  strand: "Statistics and probability",
+  topics: [readingCharts, averages, probability, comparingData],
+};
