@@ -15,10 +15,15 @@ import { geographyStrand } from "./humanities/geography.ts";
 import { historyStrand } from "./humanities/history.ts";
 import { religionStrand } from "./humanities/religion.ts";
 import { additionAndSubtractionStrand } from "./maths/addition-and-subtraction.ts";
+import { advancedStrand } from "./maths/advanced.ts";
+import { algebraStrand } from "./maths/algebra.ts";
 import { fractionsDecimalsAndPercentagesStrand } from "./maths/fractions-decimals-and-percentages.ts";
+import { geometryStrand } from "./maths/geometry.ts";
+import { measurementStrand } from "./maths/measurement.ts";
 import { multiplicationAndDivisionStrand } from "./maths/multiplication-and-division.ts";
 import { numberAndPlaceValueStrand } from "./maths/number-and-place-value.ts";
 import { ratioAndProportionStrand } from "./maths/ratio-and-proportion.ts";
+import { statisticsStrand } from "./maths/statistics.ts";
 import { nonVerbalReasoningStrand } from "./reasoning/nonVerbalReasoning.ts";
 import { numericalReasoningStrand } from "./reasoning/numericalReasoning.ts";
 import { verbalReasoningStrand } from "./reasoning/verbalReasoning.ts";
@@ -34,6 +39,11 @@ export const SUBJECTS: SubjectContent[] = [
       multiplicationAndDivisionStrand,
       fractionsDecimalsAndPercentagesStrand,
       ratioAndProportionStrand,
+      algebraStrand,
+      geometryStrand,
+      measurementStrand,
+      statisticsStrand,
+      advancedStrand,
     ],
   },
   {
