@@ -1,0 +1,153 @@
+import type { TeachStep, VisualSpec } from "../../../../src/questions/types.ts";
+import { numberChoice, typed } from "../../make.ts";
+import type { MadeQuestion, Random } from "../../types.ts";
+import { capital, explained, type Idea, type Own } from "./forms.ts";
+import { coverWhatYouWant } from "./rules.ts";
+
+export interface Quantity {
+  name: string;
+  unit: string;
+}
+
+/** A formula of the form top = left × right. */
+export interface Formula {
+  top: Quantity;
+  left: Quantity;
+  right: Quantity;
+}
+
+export type Place = keyof Formula;
+
+/** A number without the dust of decimal arithmetic, thousands set apart. */
+export function plain(value: number): string {
+  return Number(value.toPrecision(10)).toLocaleString("en-GB", { maximumFractionDigits: 10 });
+}
+
+export function withUnit(value: number, unit: string): string {
+  return unit === "" || /^[%°]/.test(unit) ? `${plain(value)}${unit}` : `${plain(value)} ${unit}`;
+}
+
+/** A number to type. The unit may be typed as well, with or without a space. */
+export function typedNumber(
+  question: string,
+  value: number,
+  unit: string,
+  { feedback = {}, ...extras }: NonNullable<Parameters<typeof typed>[2]>,
+): MadeQuestion {
+  const text = plain(value);
+  // Few keyboards have a raised 2 or an omega.
+  const spellings = new Set([
+    unit,
+    unit.replace("²", "2").replace("³", "3"),
+    unit.replace("²", "^2").replace("³", "^3"),
+    unit.replace("Ω", "ohms"),
+    unit.replace("°C", "C"),
+  ]);
+  const accept =
+    unit === "" ? [] : [...spellings].flatMap((one) => [`${text} ${one}`, `${text}${one}`]);
+  // Two mistakes, or a mistake and the answer, can come to the same number.
+  const wrong = Object.entries(feedback).filter(([number]) => number !== text);
+  return typed(question, text, {
+    ...(accept.length > 0 ? { accept } : {}),
+    ...extras,
+    ...(wrong.length > 0 ? { feedback: Object.fromEntries(wrong) } : {}),
+  });
+}
+
+/** The formula turned round for one of its quantities, with the numbers in it. */
+function workings(solve: Place, left: number, right: number) {
+  const top = left * right;
+  if (solve === "top") {
+    return { value: top, sum: `${plain(left)} × ${plain(right)}`, how: "×" as const };
+  }
+  const [value, by] = solve === "left" ? [left, right] : [right, left];
+  return { value, sum: `${plain(top)} ÷ ${plain(by)}`, how: "÷" as const };
+}
+
+export interface Sum extends Own {
+  question: string;
+  solve: Place;
+  left: number;
+  right: number;
+  /** Choosing is easier than typing. */
+  choose?: boolean;
+  /** Steps that come first, such as changing a unit. */
+  before?: readonly TeachStep[];
+  /** The answer of a child who left such a step out, and what to say to it. */
+  slip?: readonly [number, string];
+}
+
+/** A calculation with top = left × right, with the mistakes that belong to it. */
+export function calculate(idea: Idea, formula: Formula, sum: Sum, random: Random): MadeQuestion {
+  const { question, solve, left, right, choose, before = [], slip, ...own } = sum;
+  const top = left * right;
+  const { value, sum: expr, how } = workings(solve, left, right);
+  const wanted = formula[solve];
+  const others = (["top", "left", "right"] as const).filter((place) => place !== solve);
+  const [first, second] = others.map((place) => formula[place].name) as [string, string];
+  const words = `${first} ${how} ${second}`;
+  const by = top / value;
+  const mistakes: [number, string][] =
+    solve === "top"
+      ? [
+          [
+            Math.max(left, right) / Math.min(left, right),
+            `You divided. ${capital(wanted.name)} is ${words}.`,
+          ],
+          [left + right, `You added. ${capital(wanted.name)} is ${words}.`],
+        ]
+      : [
+          [top * by, `You multiplied. To find the ${wanted.name}, divide: ${words}.`],
+          [by / top, `You divided the wrong way round. It is ${words}.`],
+          [top - by, `You took away. ${capital(wanted.name)} is ${words}.`],
+        ];
+  if (slip) mistakes.unshift([slip[0], slip[1]]);
+  const known = {
+    top: { topValue: plain(top) },
+    left: { leftValue: plain(left) },
+    right: { rightValue: plain(right) },
+  };
+  const visual: VisualSpec = {
+    kind: "formula-triangle",
+    params: {
+      top: formula.top.name,
+      left: formula.left.name,
+      right: formula.right.name,
+      ...known[others[0] as Place],
+      ...known[others[1] as Place],
+      solveFor: solve,
+      unit: wanted.unit,
+    },
+    caption: `Cover the ${wanted.name}: what is left is ${words}.`,
+  };
+  const extras = explained(
+    idea,
+    [
+      ...before,
+      {
+        say: `Cover the ${wanted.name} in the triangle: what is left is ${words}.`,
+        expr,
+        value: Number(value.toPrecision(10)),
+        valueText: withUnit(value, wanted.unit),
+        why: `${capital(formula.top.name)} = ${formula.left.name} × ${formula.right.name}.`,
+        ruleRef: coverWhatYouWant.ruleId,
+      },
+    ],
+    { visual, ...own },
+  );
+  const sensible = mistakes.filter(
+    ([wrong]) => Number(wrong.toPrecision(3)) === Number(wrong.toPrecision(10)),
+  );
+  if (choose) {
+    const size = 10 ** Math.floor(Math.log10(value));
+    return numberChoice(question, value, sensible, random, {
+      ...extras,
+      step: value >= 10 ? size : size / 2,
+      show: (number) => withUnit(number, wanted.unit),
+    });
+  }
+  return typedNumber(question, value, wanted.unit, {
+    ...extras,
+    feedback: Object.fromEntries(sensible.map(([wrong, says]) => [plain(wrong), says])),
+  });
+}
