@@ -31,14 +31,15 @@ const germs: Kind[] = [
       measles: "Measles is caused by a virus that spreads through the air.",
       flu: "Flu is caused by a virus that changes every year.",
       "a common cold": "Colds are caused by many kinds of virus. Antibiotics do not help.",
-      HIV: "HIV is a virus that attacks the immune system.",
+      AIDS: "AIDS is caused by HIV, a virus that attacks the immune system.",
     },
   },
   {
     name: "bacterium",
     tells: "Bacteria are living cells, and antibiotics can kill them.",
     members: {
-      salmonella: "Salmonella are bacteria in food that was not cooked through.",
+      "food poisoning by salmonella":
+        "Salmonella are bacteria in food that was not cooked through.",
       gonorrhoea: "Gonorrhoea is caused by a bacterium and spreads through sex.",
       tuberculosis: "Tuberculosis is caused by a bacterium that attacks the lungs.",
     },

@@ -9,7 +9,19 @@ import { choice, type Mistake, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Skill } from "../../types.ts";
 
 /** One way of asking about a skill, with a new question each time. */
-export type Form = (random: Random) => MadeQuestion;
+export type Form = ((random: Random) => MadeQuestion) & {
+  /** How many different questions it can ask; missing when there are many. */
+  variety?: number;
+};
+
+const MANY = 8;
+
+/** A form that asks one question out of a list. */
+export function oneOf<T>(list: readonly T[], ask: (one: T, random: Random) => MadeQuestion): Form {
+  return Object.assign((random: Random) => ask(pick(list, random), random), {
+    variety: list.length,
+  });
+}
 
 /** What a skill teaches: the same under each of its questions, however they are asked. */
 export interface Idea {
@@ -33,8 +45,11 @@ export function hinted(idea: Idea, hint: string): Idea {
   return { ...idea, hint };
 }
 
+/** Forms with few questions come up less often, so that a child rarely meets one twice. */
 export function byLevel(easy: Form[], medium: Form[], hard: Form[]): Skill["make"] {
-  const forms: Record<Level, Form[]> = [easy, medium, hard];
+  const forms: Record<Level, Form[]> = [easy, medium, hard].map((list) =>
+    list.flatMap((form) => Array<Form>(Math.min(form.variety ?? MANY, MANY)).fill(form)),
+  ) as [Form[], Form[], Form[]];
   return (level, random) => pick(forms[level], random)(random);
 }
 
@@ -84,26 +99,22 @@ export interface Fact extends Own {
 }
 
 export function facts(idea: Idea, list: readonly Fact[]): Form {
-  return (random) => {
-    const { ask, answer, wrong, why, ...own } = pick(list, random);
-    return choice(ask, answer, shuffled(wrong, random), random, explained(idea, [why], own));
-  };
+  return oneOf(list, ({ ask, answer, wrong, why, ...own }, random) =>
+    choice(ask, answer, shuffled(wrong, random), random, explained(idea, [why], own)),
+  );
 }
 
 export type Claim = readonly [says: string, isTrue: boolean, why: string];
 
 export function trueOrFalse(idea: Idea, claims: readonly Claim[]): Form {
-  return (random) => {
-    const [says, isTrue, why] = pick(claims, random);
-    return {
-      type: "binary",
-      question: `True or false? ${says}`,
-      options: ["True", "False"],
-      answer: isTrue ? "True" : "False",
-      feedback: { [isTrue ? "False" : "True"]: why },
-      ...explained(idea, [why]),
-    };
-  };
+  return oneOf(claims, ([says, isTrue, why]) => ({
+    type: "binary",
+    question: `True or false? ${says}`,
+    options: ["True", "False"],
+    answer: isTrue ? "True" : "False",
+    feedback: { [isTrue ? "False" : "True"]: why },
+    ...explained(idea, [why]),
+  }));
 }
 
 /* ---- Things that fall into kinds ---- */
@@ -296,15 +307,8 @@ export interface Sequence {
 }
 
 export function inOrder(idea: Idea, sequences: readonly Sequence[]): Form {
-  return (random) => {
-    const {
-      ask,
-      items,
-      count = items.length,
-      leftLabel,
-      rightLabel,
-      why,
-    } = pick(sequences, random);
+  return oneOf(sequences, (sequence, random) => {
+    const { ask, items, count = items.length, leftLabel, rightLabel, why } = sequence;
     const chosen = some(items, count, random);
     const right = items.filter((item) => chosen.includes(item));
     let shown = shuffled(right, random);
@@ -321,7 +325,7 @@ export function inOrder(idea: Idea, sequences: readonly Sequence[]): Form {
       answer: right.join("|"),
       ...explained(idea, [why, `The order is: ${right.join(" → ")}.`]),
     };
-  };
+  });
 }
 
 /* ---- Sentences with gaps ---- */
@@ -339,8 +343,7 @@ export function fillGaps(
   sentences: readonly Gapped[],
   ask = "Choose a word for each gap.",
 ): Form {
-  return (random) => {
-    const { text, extra, why, ...own } = pick(sentences, random);
+  return oneOf(sentences, ({ text, extra, why, ...own }, random) => {
     const pieces = text.split(/[[\]]/);
     const parts = pieces.filter((_, i) => i % 2 === 0);
     const words = pieces.filter((_, i) => i % 2 === 1);
@@ -355,5 +358,5 @@ export function fillGaps(
       answer: words.join("|"),
       ...explained(idea, [why], own),
     };
-  };
+  });
 }

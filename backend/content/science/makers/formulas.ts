@@ -45,8 +45,11 @@ export function typedNumber(
   ]);
   const accept =
     unit === "" ? [] : [...spellings].flatMap((one) => [`${text} ${one}`, `${text}${one}`]);
-  // Two mistakes, or a mistake and the answer, can come to the same number.
-  const wrong = Object.entries(feedback).filter(([number]) => number !== text);
+  const bare = (number: string) => number.replaceAll(",", "");
+  // A mistake can come to the right number by chance.
+  const wrong = Object.entries(feedback)
+    .map(([number, says]) => [bare(number), says])
+    .filter(([number]) => number !== bare(text));
   return typed(question, text, {
     ...(accept.length > 0 ? { accept } : {}),
     ...extras,

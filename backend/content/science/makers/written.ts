@@ -1,6 +1,5 @@
-import { pick } from "../../../../src/core/random.ts";
 import type { MarkCriterion } from "../../../../src/questions/types.ts";
-import { explained, type Form, type Idea, type Own } from "./forms.ts";
+import { explained, type Form, type Idea, type Own, oneOf } from "./forms.ts";
 
 /** A question answered in sentences. */
 export interface Written extends Own {
@@ -14,8 +13,8 @@ export interface Written extends Own {
 }
 
 export function writeAbout(idea: Idea, questions: readonly Written[]): Form {
-  return (random) => {
-    const { ask, model, criteria, minWords, maxWords, guidance, ...own } = pick(questions, random);
+  return oneOf(questions, (question) => {
+    const { ask, model, criteria, minWords, maxWords, guidance, ...own } = question;
     const marks = criteria.reduce((sum, criterion) => sum + criterion.marks, 0);
     const length = { minWords, ...(maxWords ? { maxWords } : {}) };
     return {
@@ -35,7 +34,7 @@ export function writeAbout(idea: Idea, questions: readonly Written[]): Form {
         own,
       ),
     };
-  };
+  });
 }
 
 /* Ways to judge a point. `says` speaks to the child who missed it. */
