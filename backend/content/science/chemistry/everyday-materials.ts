@@ -10,6 +10,7 @@ import {
   facts,
   type Idea,
   type Kind,
+  listed,
   some,
   sortThem,
   trueOrFalse,
@@ -178,12 +179,6 @@ const jobIdea: Idea = {
 
 function has(material: Material, needs: readonly string[]): boolean {
   return needs.every((need) => (properties[material] as readonly string[]).includes(need));
-}
-
-function listed(words: readonly string[]): string {
-  return words.length > 1
-    ? `${words.slice(0, -1).join(", ")} and ${words.at(-1)}`
-    : (words[0] ?? "");
 }
 
 const bestMaterial: Form = (random) => {

@@ -89,6 +89,13 @@ export function a(noun: string): string {
   return `${/^[aeiou]/i.test(noun) ? "an" : "a"} ${noun}`;
 }
 
+/** "a, b and c". */
+export function listed(words: readonly string[]): string {
+  return words.length > 1
+    ? `${words.slice(0, -1).join(", ")} and ${words.at(-1)}`
+    : (words[0] ?? "");
+}
+
 /* ---- Single questions, each with its own wrong answers ---- */
 
 export interface Fact extends Own {
