@@ -3,6 +3,7 @@ import { choice, numberChoice } from "../../make.ts";
 import type { Topic } from "../../types.ts";
 import {
   byLevel,
+  capital,
   explained,
   type Form,
   facts,
@@ -11,6 +12,7 @@ import {
   type Idea,
   inOrder,
   type Kind,
+  limited,
   matchThem,
   type Pairs,
   sortThem,
@@ -81,7 +83,7 @@ const immuneIdea: Idea = {
   },
 };
 
-const antibodyGraph: Form = (random) => {
+const antibodyGraph = limited(3, (random) => {
   const first = randInt(8, 14, random);
   const times = randInt(4, 7, random);
   const levels = [
@@ -168,7 +170,7 @@ const antibodyGraph: Form = (random) => {
       ),
   ];
   return pick(forms, random)();
-};
+});
 
 /** Bacteria that double: 1, 2, 4, 8. */
 const doubling: Form = (random) => {
@@ -406,6 +408,34 @@ export const defenceAndControlTopic: Topic = {
               hint: "What else, apart from the drug, can make people feel better?",
             },
           ]),
+          doubling,
+          trueOrFalse(immuneIdea, [
+            [
+              "Antibiotics help against a cold.",
+              false,
+              "Colds are caused by viruses, and antibiotics act only on bacteria.",
+            ],
+            [
+              "Skin, mucus and stomach acid keep germs out.",
+              true,
+              "They are the first line of defence, before any white blood cell is needed.",
+            ],
+            [
+              "Once you have had flu, you can never have it again.",
+              false,
+              "The flu virus changes, so last year's antibodies may not fit.",
+            ],
+            [
+              "Some white blood cells swallow pathogens whole.",
+              true,
+              "This is called phagocytosis.",
+            ],
+            [
+              "Antibodies that fit measles also work against tetanus.",
+              false,
+              "An antibody fits only one antigen.",
+            ],
+          ]),
           writeAbout(immuneIdea, [
             {
               ask: "Explain how a vaccine protects a person from a disease.",
@@ -544,6 +574,20 @@ export const defenceAndControlTopic: Topic = {
               why: "ADH tells the kidneys to take more water back into the blood.",
             },
           ]),
+          matchThem(
+            hinted(controlIdea, "Is it too much or too little? What would undo it?"),
+            {
+              pairs: {
+                "blood sugar too high": "insulin is released",
+                "blood sugar too low": "glucagon is released",
+                "body too hot": "you sweat",
+                "body too cold": "you shiver",
+                "too little water in the blood": "the kidneys save water",
+              },
+              says: (problem, answer) => `${capital(problem)}: ${answer}.`,
+            },
+            { ask: "Match each change with the answer of the body.", count: 4 },
+          ),
           trueOrFalse(controlIdea, [
             [
               "Glucagon and insulin do opposite jobs.",

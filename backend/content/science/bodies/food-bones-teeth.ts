@@ -7,14 +7,15 @@ import { teeth } from "../drawings/teeth.ts";
 import {
   allOfKind,
   byLevel,
+  capital,
   explained,
-  type Form,
   facts,
   fillGaps,
   hinted,
   type Idea,
   inOrder,
   type Kind,
+  limited,
   matchThem,
   type Pairs,
   some,
@@ -99,7 +100,7 @@ const sugar = [
   ["milk chocolate", 56],
 ] as const;
 
-const sugarChart: Form = (random) => {
+const sugarChart = limited(6, (random) => {
   const chosen = some(sugar, 4, random);
   const shown = sugar.filter((row) => chosen.includes(row));
   const [least, ...rest] = shown as [(typeof sugar)[number], ...(typeof sugar)[number][]];
@@ -151,7 +152,7 @@ const sugarChart: Form = (random) => {
     random,
     explained(foodIdea, [`The shortest bar is ${least[0]} with ${least[1]} g.`], own),
   );
-};
+});
 
 /* ---- Skeleton and muscles ---- */
 
@@ -274,7 +275,7 @@ const jobs: Pairs = {
 };
 
 /** Eggshell stands in for teeth: it is much the same stuff. */
-const eggTest: Form = (random) => {
+const eggTest = limited(3, (random) => {
   const drinks = [
     ["water", 0],
     ["milk", 0],
@@ -357,7 +358,7 @@ const eggTest: Form = (random) => {
       ),
   ];
   return pick(forms, random)();
-};
+});
 
 export const foodBonesTeethTopic: Topic = {
   id: "food-bones-and-teeth",
@@ -522,6 +523,20 @@ export const foodBonesTeethTopic: Topic = {
               why: "Bones hold you up and give the muscles something to pull.",
             },
           ]),
+          matchThem(
+            hinted(bonesIdea, "Which organ lies under that bone?"),
+            {
+              pairs: {
+                skull: "protects the brain",
+                ribs: "protect the heart and the lungs",
+                spine: "holds you upright and lets you bend",
+                "thigh bone": "carries your weight when you stand",
+                "finger bones": "let you grip small things",
+              },
+              says: (bone, job) => `${capital(bone)}: ${job}.`,
+            },
+            { ask: "Match each bone with its job.", count: 4 },
+          ),
           trueOrFalse(hinted(bonesIdea, "Think of your own arm, your back and your head."), [
             ["Bones are alive.", true, "They grow with you, and they heal when they break."],
             [

@@ -13,6 +13,7 @@ import {
   type Idea,
   inOrder,
   type Kind,
+  limited,
   matchThem,
   type Pairs,
   sortThem,
@@ -96,7 +97,7 @@ const pulse: Form = (random) => {
 };
 
 /** Pulse before, during and after running. */
-const pulseChart: Form = (random) => {
+const pulseChart = limited(4, (random) => {
   const rest = randInt(70, 84, random);
   const top = rest + randInt(50, 70, random);
   const rates = [rest, rest, rest + 40, top, top - 28, rest + 14, rest];
@@ -180,7 +181,7 @@ const pulseChart: Form = (random) => {
       ),
   ];
   return pick(forms, random)();
-};
+});
 
 /* ---- Breathing ---- */
 
@@ -345,6 +346,8 @@ export const heartAndLungsTopic: Topic = {
               why: "Oxygen enters the blood in the lungs, and the heart then sends it on.",
             },
           ]),
+          pulse,
+          matchThem(bloodIdea, vessels, { ask: "Match each part with its job.", count: 4 }),
           pulseChart,
           fillGaps(bloodIdea, [
             {
@@ -361,6 +364,7 @@ export const heartAndLungsTopic: Topic = {
         ],
         [
           pulseChart,
+          pulse,
           trueOrFalse(bloodIdea, [
             [
               "Blood in your veins is blue.",

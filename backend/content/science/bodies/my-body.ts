@@ -280,6 +280,7 @@ export const myBodyTopic: Topic = {
               hint: "What will you touch next?",
             },
           ]),
+          sortThem(healthIdea, habits, { ask: "Is it good for you?", count: 6 }),
           trueOrFalse(healthIdea, [
             [
               "All medicine is good for everybody.",

@@ -14,6 +14,7 @@ import {
   type Idea,
   inOrder,
   type Kind,
+  limited,
   matchThem,
   type Pairs,
   sortThem,
@@ -234,7 +235,7 @@ const mixIdea: Idea = {
   },
 };
 
-const dissolving: Form = (random) => {
+const dissolving = limited(3, (random) => {
   const warmer = randInt(5, 8, random);
   const start = randInt(20, 30, random);
   const data = [20, 40, 60, 80].map((degrees, i) => ({
@@ -312,7 +313,7 @@ const dissolving: Form = (random) => {
           show: (grams) => `${grams} g`,
         },
       );
-};
+});
 
 /* ---- Changes that can and cannot be undone ---- */
 

@@ -121,6 +121,44 @@ const equations: readonly Equation[] = [
       ["H₂", 1],
     ],
   },
+  {
+    name: "Ethene burns",
+    left: [
+      ["C₂H₄", 1],
+      ["O₂", 3],
+    ],
+    right: [
+      ["CO₂", 2],
+      ["H₂O", 2],
+    ],
+  },
+  {
+    name: "Aluminium reacts with chlorine",
+    left: [
+      ["Al", 2],
+      ["Cl₂", 3],
+    ],
+    right: [["AlCl₃", 2]],
+  },
+  {
+    name: "Iron rusts",
+    left: [
+      ["Fe", 4],
+      ["O₂", 3],
+    ],
+    right: [["Fe₂O₃", 2]],
+  },
+  {
+    name: "Aluminium reacts with acid",
+    left: [
+      ["Al", 2],
+      ["HCl", 6],
+    ],
+    right: [
+      ["AlCl₃", 2],
+      ["H₂", 3],
+    ],
+  },
 ];
 
 const balanceIdea: Idea = {
@@ -309,6 +347,49 @@ const compounds = [
     parts: [
       ["Mg", 24, 1],
       ["O", 16, 1],
+    ],
+  },
+  {
+    name: "copper oxide",
+    formula: "CuO",
+    parts: [
+      ["Cu", 64, 1],
+      ["O", 16, 1],
+    ],
+  },
+  {
+    name: "calcium hydroxide",
+    formula: "Ca(OH)₂",
+    parts: [
+      ["Ca", 40, 1],
+      ["O", 16, 2],
+      ["H", 1, 2],
+    ],
+  },
+  {
+    name: "nitric acid",
+    formula: "HNO₃",
+    parts: [
+      ["H", 1, 1],
+      ["N", 14, 1],
+      ["O", 16, 3],
+    ],
+  },
+  {
+    name: "ethanol",
+    formula: "C₂H₅OH",
+    parts: [
+      ["C", 12, 2],
+      ["H", 1, 6],
+      ["O", 16, 1],
+    ],
+  },
+  {
+    name: "iron oxide",
+    formula: "Fe₂O₃",
+    parts: [
+      ["Fe", 56, 2],
+      ["O", 16, 3],
     ],
   },
 ] as const;
@@ -790,7 +871,7 @@ export const chemistryByNumbersTopic: Topic = {
       emoji: "⚖️",
       needs: ["inside-the-atom", "elements-and-compounds"],
       tier: "both",
-      make: byLevel([keepMass, balance(2, 2)], [balance(2, 3), keepMass], [balance(3, 5)]),
+      make: byLevel([keepMass, balance(2, 2)], [balance(2, 3), keepMass], [balance(3, 6)]),
     },
     {
       id: "counting-in-moles",

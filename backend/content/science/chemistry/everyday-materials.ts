@@ -6,10 +6,10 @@ import {
   byLevel,
   capital,
   explained,
-  type Form,
   facts,
   type Idea,
   type Kind,
+  limited,
   listed,
   some,
   sortThem,
@@ -161,6 +161,19 @@ const jobs: readonly { job: string; needs: readonly string[]; material: Material
   { job: "a fridge door that magnets stick to", needs: ["strong", "magnetic"], material: "steel" },
   { job: "a raft", needs: ["strong", "light enough to float"], material: "wood" },
   { job: "a car tyre", needs: ["bendy", "strong"], material: "rubber" },
+  { job: "a handkerchief", needs: ["soft", "bendy"], material: "cotton" },
+  {
+    job: "a cover that shows the book inside",
+    needs: ["see-through", "bendy"],
+    material: "clear plastic film",
+  },
+  { job: "a railway line", needs: ["hard", "strong", "waterproof"], material: "steel" },
+  { job: "gloves for washing up", needs: ["waterproof", "bendy", "strong"], material: "rubber" },
+  {
+    job: "a paddle that floats when you drop it",
+    needs: ["strong", "light enough to float"],
+    material: "wood",
+  },
   { job: "a fish tank", needs: ["waterproof", "see-through", "hard"], material: "glass" },
 ];
 
@@ -181,7 +194,7 @@ function has(material: Material, needs: readonly string[]): boolean {
   return needs.every((need) => (properties[material] as readonly string[]).includes(need));
 }
 
-const bestMaterial: Form = (random) => {
+const bestMaterial = limited(jobs.length, (random) => {
   const { job, needs, material } = pick(jobs, random);
   const others = (Object.keys(properties) as Material[]).filter((other) => !has(other, needs));
   return choice(
@@ -194,10 +207,10 @@ const bestMaterial: Form = (random) => {
     random,
     explained(jobIdea, [`${capital(material)} is ${listed(needs)}.`]),
   );
-};
+});
 
 /** How many drops of water each cloth soaked up. */
-const soaking: Form = (random) => {
+const soaking = limited(2, (random) => {
   const [first, second, third, fourth] = some([6, 9, 13, 18, 22, 27], 4, random).sort(
     (one, other) => other - one,
   ) as [number, number, number, number];
@@ -256,7 +269,7 @@ const soaking: Form = (random) => {
       },
     }),
   );
-};
+});
 
 export const everydayMaterialsTopic: Topic = {
   id: "materials-all-around",

@@ -14,6 +14,7 @@ import {
   type Idea,
   inOrder,
   type Kind,
+  limited,
   sortThem,
   trueOrFalse,
   whichKind,
@@ -137,7 +138,7 @@ const climateIdea: Idea = {
   },
 };
 
-const climateChart: Form = (random) => {
+const climateChart = limited(8, (random) => {
   const i = Math.floor(random() * 4);
   const [from, to] = [carbonDioxide[i], carbonDioxide[i + 2 + Math.floor(random() * (5 - i))]] as [
     (typeof carbonDioxide)[number],
@@ -193,7 +194,7 @@ const climateChart: Form = (random) => {
       { ...own, hint: "Does the line get steeper?" },
     ),
   );
-};
+});
 
 const sources: Kind[] = [
   {

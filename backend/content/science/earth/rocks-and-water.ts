@@ -12,6 +12,8 @@ import {
   hinted,
   type Idea,
   inOrder,
+  limited,
+  matchThem,
   some,
   trueOrFalse,
 } from "../makers/forms.ts";
@@ -123,7 +125,7 @@ const nameRock: Form = (random) => {
   );
 };
 
-const useRock: Form = (random) => {
+const useRock = limited(4, (random) => {
   const asks = [
     {
       ask: "Which rock makes the best roof tiles?",
@@ -174,9 +176,9 @@ const useRock: Form = (random) => {
     random,
     explained(rockIdea, [why], { hint: "What does the job need: hard, soft, thin or waterproof?" }),
   );
-};
+});
 
-const drainage: Form = (random) => {
+const drainage = limited(3, (random) => {
   const data = [
     { label: "sandy soil", value: randInt(78, 90, random) },
     { label: "garden soil", value: randInt(50, 62, random) },
@@ -242,7 +244,7 @@ const drainage: Form = (random) => {
       ),
   ];
   return pick(asks, random)();
-};
+});
 
 /* ---- The water cycle ---- */
 
@@ -266,7 +268,7 @@ const cycleIdea: Idea = {
   },
 };
 
-const drying: Form = (random) => {
+const drying = limited(3, (random) => {
   const base = randInt(5, 7, random);
   const data = [
     { label: "cold, still", value: base + 6 },
@@ -347,7 +349,7 @@ const drying: Form = (random) => {
       ),
   ];
   return pick(asks, random)();
-};
+});
 
 export const rocksAndWaterTopic: Topic = {
   id: "rocks-and-water",
@@ -491,6 +493,34 @@ export const rocksAndWaterTopic: Topic = {
         ],
         [
           labelTheParts(cycleIdea, waterCycle, 4),
+          trueOrFalse(cycleIdea, [
+            [
+              "Puddles dry up faster on a warm day.",
+              true,
+              "Warmth gives the water the energy to evaporate.",
+            ],
+            ["Clouds are made of cotton.", false, "Clouds are tiny drops of water or ice."],
+            [
+              "Snow and hail are part of the water cycle.",
+              true,
+              "They are frozen water that falls from clouds.",
+            ],
+            [
+              "Water evaporates only from the sea.",
+              false,
+              "It also evaporates from lakes, soil, plants and wet washing.",
+            ],
+            [
+              "The water you drink today is much older than you.",
+              true,
+              "The same water has been going round for billions of years.",
+            ],
+            [
+              "When steam hits a cold window, it evaporates.",
+              false,
+              "It condenses: the gas turns into drops.",
+            ],
+          ]),
           drying,
           fillGaps(cycleIdea, [
             {
@@ -506,6 +536,33 @@ export const rocksAndWaterTopic: Topic = {
           ]),
         ],
         [
+          matchThem(
+            cycleIdea,
+            {
+              pairs: {
+                "a puddle that dries": "evaporation",
+                "drops on a cold window": "condensation",
+                "a wet umbrella": "rain",
+                "a stream in the hills": "flowing back to the sea",
+              },
+              says: (thing, step) => `${capital(thing)} belongs to this step: ${step}.`,
+            },
+            { ask: "Match each thing with its step in the water cycle.", count: 3 },
+          ),
+          inOrder(cycleIdea, [
+            {
+              ask: "Follow a drop from a wet field. Put the steps in order.",
+              items: [
+                "The field is wet after rain",
+                "The Sun warms the field",
+                "Water vapour rises",
+                "Tiny drops form a cloud",
+                "The cloud rains over the sea",
+              ],
+              count: 4,
+              why: "Warmth lifts the water up, and cold turns it back into drops.",
+            },
+          ]),
           drying,
           facts(cycleIdea, [
             {

@@ -10,6 +10,7 @@ import {
   type Idea,
   inOrder,
   type Kind,
+  limited,
   sortThem,
   trueOrFalse,
   whichKind,
@@ -147,7 +148,7 @@ const seasonIdea: Idea = {
   },
 };
 
-const daylight: Form = (random) => {
+const daylight = limited(6, (random) => {
   const months = [
     { label: "March", value: 12 },
     { label: "June", value: 16 },
@@ -196,7 +197,7 @@ const daylight: Form = (random) => {
     random,
     explained(seasonIdea, [`The bar of ${month.label} says ${month.value}.`], own),
   );
-};
+});
 
 export const weatherAndSeasonsTopic: Topic = {
   id: "weather-and-seasons",

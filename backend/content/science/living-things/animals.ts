@@ -30,6 +30,9 @@ const babies: Pairs = {
     "🐖 pig": "piglet",
     "🐎 horse": "foal",
     "🦋 butterfly": "caterpillar",
+    "🦁 lion": "cub",
+    "🐐 goat": "kid",
+    "🪿 goose": "gosling",
   },
   says: (parent, baby) => `The baby of a ${parent} is a ${baby}.`,
 };

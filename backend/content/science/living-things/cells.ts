@@ -11,6 +11,7 @@ import {
   hinted,
   type Idea,
   type Kind,
+  limited,
   matchThem,
   type Pairs,
   sortThem,
@@ -263,7 +264,7 @@ const goes: Kind[] = [
 ];
 
 /** Bubbles of oxygen from pondweed: more with more light, until something else runs short. */
-const bubbles: Form = (random) => {
+const bubbles = limited(4, (random) => {
   const step = randInt(4, 9, random);
   const top = step * 3;
   const rates = [0, step, step * 2, top, top, top];
@@ -354,7 +355,7 @@ const bubbles: Form = (random) => {
       ),
   ];
   return pick(forms, random)();
-};
+});
 
 export const cellsTopic: Topic = {
   id: "cells-at-work",
@@ -473,6 +474,20 @@ export const cellsTopic: Topic = {
         ],
         [
           bubbles,
+          matchThem(
+            hinted(lightIdea, "What does the leaf need, and how does it get it?"),
+            {
+              pairs: {
+                "flat, wide leaves": "catching a lot of light",
+                "tiny holes under the leaf": "letting carbon dioxide in",
+                "veins in the leaf": "bringing water and taking sugar away",
+                chloroplasts: "turning light into food",
+                "long, thin root hairs": "taking in water from the soil",
+              },
+              says: (part, use) => `${capital(part)}: good for ${use}.`,
+            },
+            { ask: "Match each part with what it is good for.", count: 4 },
+          ),
           trueOrFalse(lightIdea, [
             [
               "Plants need oxygen too.",
@@ -539,6 +554,40 @@ export const cellsTopic: Topic = {
                 ],
               ],
               why: "Leaves store spare glucose as starch, and without light they make none.",
+            },
+            {
+              ask: "A sealed bottle garden stands in the light. By day the amount of carbon dioxide in it falls, and by night it rises. Why?",
+              answer: "Photosynthesis stops in the dark, but respiration goes on",
+              wrong: [
+                [
+                  "The plant breathes only at night",
+                  "It respires all the time. By day, photosynthesis uses up more than that.",
+                ],
+                ["The bottle leaks at night", "It is sealed by day and by night."],
+                [
+                  "The soil sleeps by day",
+                  "The small living things in the soil respire all the time.",
+                ],
+              ],
+              why: "By day more carbon dioxide is used than made. At night only the making is left.",
+              hint: "Which of the two processes needs light?",
+            },
+            {
+              ask: "Most of the tiny holes of a leaf are on its underside. Why is that useful?",
+              answer: "Less water is lost in the shade below",
+              wrong: [
+                [
+                  "More light gets in from below",
+                  "The light comes from above. The holes let gases through.",
+                ],
+                ["Rain can run in", "Water comes from the roots. Rain would block the holes."],
+                [
+                  "Carbon dioxide comes only from the ground",
+                  "There is carbon dioxide all round the leaf.",
+                ],
+              ],
+              why: "It is cooler and stiller under the leaf, so less water evaporates through the holes.",
+              hint: "What else gets out when the holes are open?",
             },
             {
               ask: "A grower burns a little gas in her greenhouse on bright winter days. Besides warmth, what do the tomatoes gain?",

@@ -642,6 +642,7 @@ export const foodTopic: Topic = {
         [useKey, tellApart],
         [
           tellApart,
+          useKey,
           facts(keyIdea, [
             {
               ask: "Which is the best question for a key?",

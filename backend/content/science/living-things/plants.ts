@@ -14,6 +14,7 @@ import {
   type Idea,
   inOrder,
   type Kind,
+  limited,
   matchThem,
   type Pairs,
   sortThem,
@@ -201,7 +202,7 @@ const whichPot = (question: string, wanted: "good" | "dark" | "dry", why: string
   });
 
 /** A bar chart of plants that got different amounts of water. */
-const waterChart: Form = (random) => {
+const waterChart = limited(5, (random) => {
   const best = randInt(1, 2, random);
   const heights = [randInt(1, 3, random), 0, 0, 0];
   for (const i of [1, 2, 3]) {
@@ -251,7 +252,7 @@ const waterChart: Form = (random) => {
     random,
     explained(needsIdea, readings, own),
   );
-};
+});
 
 /* ---- From flower to seed ---- */
 
@@ -331,6 +332,10 @@ export const plantsTopic: Topic = {
         [nameThePart(partsIdea, plant), findThePart(partsIdea, plant)],
         [
           labelTheParts(partsIdea, plant, 3),
+          sortThem(eatenIdea, eaten.slice(0, 3), {
+            ask: "Which part of the plant do we eat?",
+            count: 3,
+          }),
           whichName(partsIdea, jobs, (job) => `Which part of a plant has to ${job}?`),
         ],
         [
@@ -414,6 +419,18 @@ export const plantsTopic: Topic = {
             why: "Both pots must stand in the light, so that only the water is different.",
           })),
           waterChart,
+          fillGaps(needsIdea, [
+            {
+              text: "Plants make their food in the [leaves]. For that they need [light], water and [air].",
+              extra: ["roots", "soil", "milk"],
+              why: "Leaves catch the light and take in air. The water comes up from the roots.",
+            },
+            {
+              text: "A plant without water [wilts]. A plant without light turns [pale]. In frost many plants [freeze].",
+              extra: ["sings", "flowers", "green"],
+              why: "Each thing that is missing shows in its own way.",
+            },
+          ]),
           trueOrFalse(needsIdea, [
             [
               "Plants get their food from the soil.",
@@ -563,6 +580,36 @@ export const plantsTopic: Topic = {
               why: "Without pollination no seeds form, and then the fruit does not grow.",
             },
             {
+              ask: "Many orchids look and smell like a female wasp. What is the use for the orchid?",
+              answer: "Male wasps come and carry its pollen",
+              wrong: [
+                [
+                  "It scares away animals that eat it",
+                  "Some plants do that, but here the wasps are meant to come.",
+                ],
+                [
+                  "It can catch and eat the wasps",
+                  "Only a few plants eat insects, and orchids are not among them.",
+                ],
+                ["It warns other orchids", "Flowers cannot see each other."],
+              ],
+              why: "The wasp lands on one flower after another and takes the pollen along.",
+            },
+            {
+              ask: "A strawberry plant sends out a long runner, and a new plant grows at its end. Why is the new plant exactly like the old one?",
+              answer: "It has only one parent",
+              wrong: [
+                ["It grows in the same soil", "Soil does not decide what a plant is like."],
+                ["It has been pollinated twice", "No pollen was needed at all."],
+                [
+                  "All strawberry plants are the same",
+                  "Plants from seeds differ, because they have two parents.",
+                ],
+              ],
+              why: "Without pollen there is no second parent, so nothing is mixed.",
+              hint: "How many parents does it have?",
+            },
+            {
               ask: "Which part of a flower turns into the fruit?",
               answer: "the ovary",
               wrong: [
@@ -573,6 +620,27 @@ export const plantsTopic: Topic = {
               why: "The seeds grow inside the ovary, and the ovary swells round them.",
             },
           ]),
+          matchThem(
+            hinted(seedIdea, "Follow the pollen, and then the seed."),
+            {
+              pairs: {
+                pollination: "pollen lands on the stigma",
+                fertilisation: "a male cell joins an egg cell",
+                dispersal: "seeds are carried away",
+                germination: "a seed starts to grow",
+              },
+              says: (step, what) => `In ${step}, ${what}.`,
+            },
+            { ask: "Match each step with what happens.", count: 3 },
+          ),
+          sortThem(
+            hinted(seedIdea, "Look at the seed: is it light, tasty or prickly, or can it float?"),
+            travellers,
+            {
+              ask: "How do the seeds of each plant travel?",
+              count: 5,
+            },
+          ),
           writeAbout(seedIdea, [
             {
               ask: "Explain how a bee helps a plant to make seeds.",

@@ -458,6 +458,37 @@ export const survivalTopic: Topic = {
               hint: "Think of a pile of newspapers. Where is the oldest?",
             },
           ]),
+          trueOrFalse(adaptedIdea, [
+            [
+              "Humans and chimpanzees share ancestors that lived long ago.",
+              true,
+              "We did not come from today's chimpanzees. Both of us come from the same older apes.",
+            ],
+            [
+              "The strongest animal always survives.",
+              false,
+              "The best suited one does. That can be the smallest, or the one that hides best.",
+            ],
+            [
+              "Dogs of very different shapes all come from wolves.",
+              true,
+              "People chose which dogs had puppies, for thousands of years.",
+            ],
+            [
+              "A polar bear has white fur because it wanted to hide.",
+              false,
+              "Bears that happened to be paler caught more seals and had more cubs.",
+            ],
+            [
+              "Two animals that live in the same place must be related.",
+              false,
+              "A shark and a dolphin have the same shape because it suits the sea, not because they are close relatives.",
+            ],
+          ]),
+          matchThem(adaptedIdea, adapted, {
+            ask: "Match each feature with what it is good for.",
+            count: 5,
+          }),
           writeAbout(adaptedIdea, [
             {
               ask: "Explain two ways in which a polar bear is suited to life in the Arctic.",

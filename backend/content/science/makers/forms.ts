@@ -14,13 +14,21 @@ export type Form = ((random: Random) => MadeQuestion) & {
   variety?: number;
 };
 
-const MANY = 8;
+const MANY = 12;
+
+/** A form with only so many different questions. */
+export function limited(variety: number, ask: (random: Random) => MadeQuestion): Form {
+  return Object.assign((random: Random) => ask(random), { variety });
+}
 
 /** A form that asks one question out of a list. */
 export function oneOf<T>(list: readonly T[], ask: (one: T, random: Random) => MadeQuestion): Form {
-  return Object.assign((random: Random) => ask(pick(list, random), random), {
-    variety: list.length,
-  });
+  return limited(list.length, (random) => ask(pick(list, random), random));
+}
+
+/** In how many ways some of a list can be chosen. */
+export function ways(some: number, of: number): number {
+  return some === 0 ? 1 : (ways(some - 1, of - 1) * of) / some;
 }
 
 /** What a skill teaches: the same under each of its questions, however they are asked. */
@@ -173,7 +181,7 @@ export function sortThem(
 
 /** Name the kind of one thing. */
 export function whichKind(idea: Idea, kinds: readonly Kind[], ask: (item: string) => string): Form {
-  return (random) => {
+  return limited(placed(kinds).length, (random) => {
     const { item, kind, why } = pick(placed(kinds), random);
     const others = shuffled(
       kinds.filter((other) => other !== kind),
@@ -187,12 +195,12 @@ export function whichKind(idea: Idea, kinds: readonly Kind[], ask: (item: string
       explained(idea, [why, kind.tells]),
     );
     return kinds.length === 2 ? { ...question, type: "binary" } : question;
-  };
+  });
 }
 
 /** Find the one thing of a kind. */
 export function whichOne(idea: Idea, kinds: readonly Kind[], ask: (kind: string) => string): Form {
-  return (random) => {
+  return limited(placed(kinds).length, (random) => {
     const kind = pick(kinds, random);
     const right = pick(placed([kind]), random);
     const others = shuffled(placed(kinds.filter((other) => other !== kind)), random);
@@ -203,7 +211,7 @@ export function whichOne(idea: Idea, kinds: readonly Kind[], ask: (kind: string)
       random,
       explained(idea, [kind.tells, right.why]),
     );
-  };
+  });
 }
 
 /** Choose all things of a kind: two or three among five. */
@@ -272,7 +280,7 @@ export function matchThem(idea: Idea, bank: Pairs, asks: { ask: string; count: n
 
 /** From the meaning to the name. */
 export function whichName(idea: Idea, bank: Pairs, ask: (meaning: string) => string): Form {
-  return (random) => {
+  return limited(Object.keys(bank.pairs).length, (random) => {
     const [right, ...others] = shuffled(Object.entries(bank.pairs), random) as [string, string][];
     const [name, meaning] = right as [string, string];
     return choice(
@@ -282,12 +290,12 @@ export function whichName(idea: Idea, bank: Pairs, ask: (meaning: string) => str
       random,
       explained(idea, [bank.says(name, meaning)]),
     );
-  };
+  });
 }
 
 /** From the name to the meaning. */
 export function whichMeaning(idea: Idea, bank: Pairs, ask: (name: string) => string): Form {
-  return (random) => {
+  return limited(Object.keys(bank.pairs).length, (random) => {
     const [right, ...others] = shuffled(Object.entries(bank.pairs), random) as [string, string][];
     const [name, meaning] = right as [string, string];
     return choice(
@@ -297,7 +305,7 @@ export function whichMeaning(idea: Idea, bank: Pairs, ask: (name: string) => str
       random,
       explained(idea, [bank.says(name, meaning)]),
     );
-  };
+  });
 }
 
 /* ---- Things that come in an order ---- */
@@ -314,8 +322,19 @@ export interface Sequence {
 }
 
 export function inOrder(idea: Idea, sequences: readonly Sequence[]): Form {
-  return oneOf(sequences, (sequence, random) => {
-    const { ask, items, count = items.length, leftLabel, rightLabel, why } = sequence;
+  const variety = sequences.reduce(
+    (sum, { items, count = items.length }) => sum + ways(count, items.length),
+    0,
+  );
+  return limited(variety, (random) => {
+    const {
+      ask,
+      items,
+      count = items.length,
+      leftLabel,
+      rightLabel,
+      why,
+    } = pick(sequences, random);
     const chosen = some(items, count, random);
     const right = items.filter((item) => chosen.includes(item));
     let shown = shuffled(right, random);

@@ -1,5 +1,5 @@
 import { pick, shuffled } from "../../../../src/core/random.ts";
-import { explained, type Form, type Idea, some } from "./forms.ts";
+import { explained, type Form, type Idea, limited, some, ways } from "./forms.ts";
 
 /** One shape of a drawing. Paths use capital letters only: M, L, C, Q and Z. */
 export type Shape =
@@ -54,7 +54,7 @@ function drawn({ w, h, draw, parts }: Picture) {
 
 /** Which part is marked? */
 export function nameThePart(idea: Idea, picture: Picture, ask = "Which part is marked?"): Form {
-  return (random) => {
+  return limited(picture.parts.length, (random) => {
     const highlight = Math.floor(random() * picture.parts.length);
     const part = picture.parts[highlight] as Part;
     const others = picture.parts.filter((other) => other.name !== part.name);
@@ -69,7 +69,7 @@ export function nameThePart(idea: Idea, picture: Picture, ask = "Which part is m
       ),
       ...explained(idea, [part.about]),
     };
-  };
+  });
 }
 
 /** Parts are pressed on a square around their point, big enough for a finger. */
@@ -81,7 +81,7 @@ export function findThePart(
   picture: Picture,
   ask: (part: Part) => string = ({ name }) => `Where is the ${name}? Press it in the picture.`,
 ): Form {
-  return (random) => {
+  return limited(picture.parts.length, (random) => {
     const part = pick(picture.parts, random);
     const id = ({ name }: Part) => name.toLowerCase().replace(/[^a-z]+/g, "-");
     const percent = (value: number, of: number) => Math.round((value / of) * 1000) / 10;
@@ -104,7 +104,7 @@ export function findThePart(
       ),
       ...explained(idea, [part.about]),
     };
-  };
+  });
 }
 
 /** Labels stand in two columns, with the drawing made smaller between them. */
@@ -139,7 +139,7 @@ export function labelTheParts(
   count: number,
   ask = "Label the picture.",
 ): Form {
-  return (random) => {
+  return limited(ways(count, picture.parts.length), (random) => {
     const chosen = some(picture.parts, count, random).sort((one, other) => one.x - other.x);
     const onLeft = chosen.slice(0, Math.ceil(count / 2));
     const columns = [onLeft, chosen.slice(onLeft.length)];
@@ -195,5 +195,5 @@ export function labelTheParts(
         chosen.map(({ about }) => about),
       ),
     };
-  };
+  });
 }

@@ -3,7 +3,6 @@ import { choice, numberChoice } from "../../make.ts";
 import type { Random, Topic } from "../../types.ts";
 import {
   byLevel,
-  capital,
   explained,
   type Form,
   facts,
@@ -29,7 +28,7 @@ const tools: Pairs = {
     "measuring jug": "how much water there is",
     "tape measure": "how wide the playground is",
   },
-  says: (tool, what) => `${capital(tool)}: this shows ${what}.`,
+  says: (tool, what) => `Use the ${tool} to find out ${what}.`,
 };
 
 const toolIdea: Idea = {
@@ -120,7 +119,7 @@ const counts: readonly { title: string; names: readonly string[]; noun: string }
   },
   {
     title: "Shells on the beach",
-    names: ["limpets", "mussels", "cockles", "razors"],
+    names: ["limpets", "mussels", "cockles", "whelks"],
     noun: "shells",
   },
 ];
@@ -402,8 +401,8 @@ export const beingAScientistTopic: Topic = {
       emoji: "📏",
       make: byLevel(
         [
-          whichName(toolIdea, tools, (what) => `Which tool shows ${what}?`),
-          matchThem(toolIdea, tools, { ask: "What does each tool show?", count: 3 }),
+          whichName(toolIdea, tools, (what) => `What do you use to find out ${what}?`),
+          matchThem(toolIdea, tools, { ask: "What does each one measure?", count: 3 }),
         ],
         [
           readScale,

@@ -7,8 +7,10 @@ export interface Investigation {
   keep: readonly string[];
   /** What somebody did wrong, and what should have been kept the same. */
   faults: readonly { did: string; fault: string }[];
-  /** What the results would look like, from the lowest value of the change to the highest. */
-  trend: "rises" | "falls";
+  /** Whether the measured value rises with the changed one. */
+  rises: boolean;
+  finds: string;
+  opposite: string;
 }
 
 export const investigations: readonly Investigation[] = [
@@ -29,7 +31,9 @@ export const investigations: readonly Investigation[] = [
       },
       { did: "She stirs the warm glass, but not the cold one.", fault: "how fast it is stirred" },
     ],
-    trend: "falls",
+    rises: false,
+    finds: "The warmer the water, the faster the sugar dissolves",
+    opposite: "The warmer the water, the more slowly the sugar dissolves",
   },
   {
     who: "Omar",
@@ -51,7 +55,9 @@ export const investigations: readonly Investigation[] = [
         fault: "how the car is let go",
       },
     ],
-    trend: "rises",
+    rises: true,
+    finds: "The higher the ramp, the farther the car rolls",
+    opposite: "The higher the ramp, the less far the car rolls",
   },
   {
     who: "Ella",
@@ -77,7 +83,9 @@ export const investigations: readonly Investigation[] = [
         fault: "the weight that hangs on it",
       },
     ],
-    trend: "rises",
+    rises: true,
+    finds: "The bigger the parachute, the more slowly it falls",
+    opposite: "The bigger the parachute, the faster it falls",
   },
   {
     who: "Kofi",
@@ -96,7 +104,9 @@ export const investigations: readonly Investigation[] = [
       },
       { did: "He gives the plants in the light the larger pots.", fault: "the size of the pot" },
     ],
-    trend: "rises",
+    rises: true,
+    finds: "The more light, the taller the beans",
+    opposite: "The more light, the shorter the beans",
   },
   {
     who: "Priya",
@@ -118,7 +128,9 @@ export const investigations: readonly Investigation[] = [
         fault: "the temperature at the start",
       },
     ],
-    trend: "falls",
+    rises: false,
+    finds: "The more wool, the less the water cools",
+    opposite: "The more wool, the more the water cools",
   },
   {
     who: "Tom",
@@ -136,6 +148,53 @@ export const investigations: readonly Investigation[] = [
         fault: "how far it is pulled aside",
       },
     ],
-    trend: "rises",
+    rises: true,
+    finds: "The longer the string, the longer ten swings take",
+    opposite: "The longer the string, the less time ten swings take",
+  },
+  {
+    who: "Zara",
+    asks: "does salt make ice melt faster?",
+    change: "the amount of salt on the ice",
+    measure: "the time until the ice is gone",
+    keep: ["the size of the ice cube", "the warmth of the room", "the kind of plate"],
+    faults: [
+      {
+        did: "She puts salt on a small ice cube and none on a large one.",
+        fault: "the size of the ice cube",
+      },
+      {
+        did: "She puts the salted ice on the windowsill in the sun and the other into the cellar.",
+        fault: "the warmth of the room",
+      },
+      {
+        did: "She puts the salted ice on a metal plate and the other on a wooden one.",
+        fault: "the kind of plate",
+      },
+    ],
+    rises: false,
+    finds: "The more salt, the faster the ice melts",
+    opposite: "The more salt, the more slowly the ice melts",
+  },
+  {
+    who: "Leo",
+    asks: "does longer running make the heart beat faster?",
+    change: "the minutes of running",
+    measure: "the pulse straight afterwards",
+    keep: ["the person who runs", "the speed of the running", "the rest before each run"],
+    faults: [
+      {
+        did: "He runs for one minute, and his grandfather runs for three.",
+        fault: "the person who runs",
+      },
+      { did: "He jogs for one minute and sprints for three.", fault: "the speed of the running" },
+      {
+        did: "He rests for ten minutes before the first run and not at all before the second.",
+        fault: "the rest before each run",
+      },
+    ],
+    rises: true,
+    finds: "The longer the run, the faster the pulse",
+    opposite: "The longer the run, the slower the pulse",
   },
 ];

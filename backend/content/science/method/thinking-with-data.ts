@@ -1,6 +1,6 @@
 import { pick, randInt, shuffled } from "../../../../src/core/random.ts";
 import { choice, numberChoice } from "../../make.ts";
-import type { Topic } from "../../types.ts";
+import type { Random, Topic } from "../../types.ts";
 import {
   byLevel,
   capital,
@@ -12,7 +12,6 @@ import {
   type Kind,
   matchThem,
   type Pairs,
-  some,
   sortThem,
   trueOrFalse,
   whichKind,
@@ -82,33 +81,34 @@ const nameVariable: Form = (random) => {
 };
 
 const conclude: Form = (random) => {
-  const test = pick(investigations, random);
+  const { who, asks, change, measure, rises, finds, opposite } = pick(investigations, random);
   const start = randInt(8, 14, random);
   const step = randInt(3, 6, random);
-  const rises = test.trend === "rises";
-  const ys = [0, 1, 2, 3, 4].map((i) => start + step * (rises ? i : 4 - i));
-  const data = ys.map((y, i) => ({ x: i + 1, xLabel: String(i + 1), y }));
-  const says = (up: boolean) =>
-    `The larger ${test.change}, the ${up ? "larger" : "smaller"} ${test.measure}`;
+  const data = [0, 1, 2, 3, 4].map((i) => ({
+    x: i + 1,
+    xLabel: String(i + 1),
+    y: start + step * (rises ? i : 4 - i),
+  }));
+  const line = `The line ${rises ? "rises" : "falls"}: the more of what was changed, the ${rises ? "larger" : "smaller"} the reading.`;
   return choice(
     "Which conclusion fits the graph?",
-    says(rises),
+    finds,
     [
-      [says(!rises), `Go along the line from left to right: it ${rises ? "rises" : "falls"}.`],
-      [`${capital(test.change)} makes no difference`, "Then the line would be flat."],
+      [opposite, line],
+      [`${capital(change)} makes no difference`, "Then the line would be flat."],
       [
-        `${capital(test.measure)} changes ${test.change}`,
-        "It is the other way round: the axis at the bottom shows what was changed.",
+        "Nobody can say, because the test was not fair",
+        "Nothing in the text says that anything else was different.",
       ],
     ],
     random,
-    explained(variableIdea, [`The line ${rises ? "rises" : "falls"} from left to right.`], {
-      hint: "Read the title, then follow the line from left to right.",
+    explained(variableIdea, [line, `${finds}.`], {
+      hint: "Read what stands at the bottom and at the side. Then follow the line from left to right.",
       passage: {
-        title: `${test.who}'s investigation`,
-        text: `${capital(test.asks)}\nAlong the bottom: ${test.change}. Up the side: ${test.measure}.`,
+        title: `${who}'s investigation`,
+        text: `${capital(asks)}\nAlong the bottom: ${change}, from little to much. Up the side: ${measure}.`,
       },
-      diagram: { kind: "line", caption: `${capital(test.measure)}`, data },
+      diagram: { kind: "line", caption: capital(measure), data },
     }),
   );
 };
@@ -131,16 +131,20 @@ const meanIdea: Idea = {
   },
 };
 
-function readings(random: () => number) {
-  const middle = randInt(20, 60, random);
-  const [a, b] = [randInt(1, 3, random), randInt(1, 2, random)];
-  // Three that agree, whose mean is a whole number, and one that does not fit.
-  const good = [middle - a, middle + a + b, middle - b];
-  const odd =
-    random() < 0.5
-      ? middle + randInt(18, 30, random)
-      : Math.max(2, middle - randInt(15, 18, random));
-  return { mean: middle, good, odd, all: shuffled([...good, odd], random) };
+/** Three readings that agree, with a whole number as their mean, and one that does not fit. */
+function readings(random: Random) {
+  const mean = randInt(25, 60, random);
+  const good = pick(
+    [
+      [-1, 0, 1],
+      [-2, 0, 2],
+      [-3, 1, 2],
+      [-2, -1, 3],
+    ],
+    random,
+  ).map((off) => mean + off);
+  const odd = mean + pick([-1, 1], random) * randInt(15, 22, random);
+  return { mean, good, odd, all: shuffled([...good, odd], random) };
 }
 
 const anomaly: Form = (random) => {
@@ -148,7 +152,7 @@ const anomaly: Form = (random) => {
   return numberChoice(
     `A ball is dropped four times from the same height, and the bounces are ${all.map((one) => `${one} cm`).join(", ")}. Which reading is an anomaly?`,
     odd,
-    all.filter((one) => one !== odd).map((one) => [one, "It lies close to two of the others."]),
+    all.filter((one) => one !== odd).map((one) => [one, "Two other readings are close to it."]),
     random,
     {
       ...explained(meanIdea, [`Three readings are close together. ${odd} cm is far from them.`], {
@@ -471,27 +475,35 @@ const percentage: Form = (random) => {
 
 const combined: Form = (random) => {
   const [first, second] = [randInt(1, 5, random), randInt(1, 6, random)];
-  const { text, total, why } = pick(
+  const both = first + second;
+  const difference = {
+    [Math.abs(first - second)]: "Errors do not cancel for certain. Add the percentages.",
+  };
+  const { text, total, why, feedback } = pick(
     [
       {
         text: `Resistance = voltage ÷ current. The voltage is uncertain by ${first}% and the current by ${second}%. By how many per cent is the resistance uncertain?`,
-        total: first + second,
+        total: both,
         why: "When you divide, the percentages add.",
+        feedback: difference,
       },
       {
         text: `Area = length × width. The length is uncertain by ${first}% and the width by ${second}%. By how many per cent is the area uncertain?`,
-        total: first + second,
+        total: both,
         why: "When you multiply, the percentages add.",
+        feedback: { ...difference, [first * second]: "Add the percentages. Do not multiply them." },
       },
       {
         text: `The area of a circle is πr². The radius is uncertain by ${first}%. By how many per cent is the area uncertain?`,
         total: 2 * first,
         why: "r² is r × r, so its percentage counts twice.",
+        feedback: { [first]: "r appears twice in r²." },
       },
       {
         text: `The volume of a cube is a³. The side is uncertain by ${first}%. By how many per cent is the volume uncertain?`,
         total: 3 * first,
         why: "a³ is a × a × a, so its percentage counts three times.",
+        feedback: { [first]: "a appears three times in a³." },
       },
     ],
     random,
@@ -504,36 +516,33 @@ const combined: Form = (random) => {
         ruleId: "percentages-add",
       },
       [why, `That makes ${total}%.`],
-      {
-        hint: "In the worst case both errors push the result the same way.",
-      },
+      { hint: "In the worst case all errors push the result the same way." },
     ),
-    feedback: {
-      [Math.abs(first - second)]: "Uncertainties never cancel for certain. Add them.",
-      [first]: "More than one factor is uncertain here.",
-    },
+    feedback,
   });
 };
 
 const figures: Form = (random) => {
-  const value = randInt(1001, 9899, random) / 1000 + (random() < 0.5 ? 10 : 0);
+  // The last digit is neither 0, which would not be shown, nor 5, which lies between two answers.
+  const last = pick([1, 2, 3, 4, 6, 7, 8, 9], random);
+  const value = (randInt(100, 989, random) * 10 + last) / 1000;
   const count = pick([2, 3], random);
   const answer = value.toPrecision(count);
-  const decimals = value.toFixed(count);
+  const cut = String(value).slice(0, count + 1);
   return choice(
     `A calculator shows ${value}. How do you write it to ${count} significant figures?`,
     answer,
     [
       [
-        decimals,
-        `Those are ${count} decimal places. Significant figures count from the first digit.`,
+        value.toFixed(count),
+        `That has ${count} decimal places. Significant figures count from the first digit.`,
       ],
-      [value.toPrecision(count + 1), `That is ${count + 1} significant figures.`],
+      [cut, "Look at the next digit to see whether to round up."],
+      [value.toPrecision(1), "That is one significant figure."],
       [
-        value.toPrecision(count === 2 ? 1 : 2),
-        `That is ${count === 2 ? 1 : 2} significant ${count === 2 ? "figure" : "figures"}.`,
+        value.toPrecision(count === 2 ? 4 : 2),
+        `That has ${count === 2 ? 4 : 2} significant figures.`,
       ],
-      [String(Math.floor(value * 10) / 10), "Look at the next digit to see whether to round up."],
     ],
     random,
     explained(
@@ -544,9 +553,7 @@ const figures: Form = (random) => {
         concept: "More figures would claim that you measured better than you did.",
       },
       [`Count ${count} digits from the left and round: ${answer}.`],
-      {
-        hint: "Start counting at the first digit that is not zero.",
-      },
+      { hint: "Start counting at the first digit that is not zero." },
     ),
   );
 };
@@ -570,6 +577,36 @@ export const thinkingWithDataTopic: Topic = {
         [conclude, nameVariable],
         [
           conclude,
+          trueOrFalse(
+            hinted(variableIdea, "Would it convince somebody who does not believe you?"),
+            [
+              [
+                "A hypothesis is a guess that you can test.",
+                true,
+                "If no result could show that it is wrong, it is no use to science.",
+              ],
+              [
+                "If the result is not what you expected, the test has failed.",
+                false,
+                "A surprise is a result too. Often it is the most interesting one.",
+              ],
+              [
+                "A larger sample makes a result more reliable.",
+                true,
+                "Chance evens out when you look at many.",
+              ],
+              [
+                "Peer review means that other scientists check the work before it is published.",
+                true,
+                "They look for mistakes in the method and in the conclusion.",
+              ],
+              [
+                "One test is enough to prove a theory for ever.",
+                false,
+                "A theory stands for as long as the evidence fits it.",
+              ],
+            ],
+          ),
           facts(variableIdea, [
             {
               ask: "On days when more ice cream is sold, more people get sunburnt. What can you conclude?",

@@ -3,12 +3,15 @@ import { choice } from "../../make.ts";
 import type { Topic } from "../../types.ts";
 import {
   byLevel,
+  capital,
   explained,
   type Form,
   facts,
   hinted,
   type Idea,
   type Kind,
+  limited,
+  matchThem,
   sortThem,
   trueOrFalse,
   whichKind,
@@ -60,7 +63,7 @@ const forceIdea: Idea = {
   },
 };
 
-const surfaces: Form = (random) => {
+const surfaces = limited(2, (random) => {
   const base = randInt(90, 120, random);
   const data = [
     { label: "ice", value: base + 90 },
@@ -115,7 +118,7 @@ const surfaces: Form = (random) => {
           hint: "Read the bars of gravel and wood.",
         }),
       );
-};
+});
 
 /* ---- Speed ---- */
 
@@ -208,7 +211,7 @@ const speedWithUnits: Form = (random) => {
 };
 
 /** A distance–time graph with a rest in the middle. */
-const journey: Form = (random) => {
+const journey = limited(5, (random) => {
   const pace = randInt(2, 6, random);
   const back = randInt(pace + 1, pace + 4, random);
   const first = pace * 10;
@@ -285,7 +288,7 @@ const journey: Form = (random) => {
       ),
   ];
   return pick(asks, random)();
-};
+});
 
 /* ---- Density ---- */
 
@@ -426,6 +429,25 @@ export const forcesAtWorkTopic: Topic = {
           ),
         ],
         [
+          whichKind(
+            hinted(forceIdea, "What would happen on slippery ice?"),
+            helpful,
+            (doing) => `Think of this: ${doing}. What does friction do?`,
+          ),
+          matchThem(
+            forceIdea,
+            {
+              pairs: {
+                gravity: "pulls an apple down from the tree",
+                friction: "stops a sliding book",
+                "air resistance": "slows a parachute",
+                "water resistance": "makes wading hard work",
+                "the push of a motor": "speeds up a car",
+              },
+              says: (force, does) => `${capital(force)} ${does}.`,
+            },
+            { ask: "Match each force with what it does.", count: 4 },
+          ),
           surfaces,
           facts(forceIdea, [
             {

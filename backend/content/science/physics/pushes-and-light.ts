@@ -6,11 +6,11 @@ import {
   byLevel,
   capital,
   explained,
-  type Form,
   facts,
   hinted,
   type Idea,
   type Kind,
+  limited,
   sortThem,
   trueOrFalse,
   whichKind,
@@ -104,7 +104,7 @@ const magnetIdea: Idea = {
   },
 };
 
-const poles: Form = (random) => {
+const poles = limited(4, (random) => {
   const [one, other] = [pick(["N", "S"] as const, random), pick(["N", "S"] as const, random)];
   const attract = one !== other;
   const name = { N: "north", S: "south" };
@@ -123,9 +123,9 @@ const poles: Form = (random) => {
     random,
     explained(hinted(magnetIdea, "Are the two poles the same or different?"), [why]),
   );
-};
+});
 
-const magnetTest: Form = (random) => {
+const magnetTest = limited(4, (random) => {
   const counts = [randInt(3, 6, random), randInt(8, 11, random), randInt(13, 18, random)];
   const names = ["ring magnet", "bar magnet", "horseshoe magnet"];
   const data = names.map((label, i) => ({ label, value: counts[(i + counts[0]!) % 3] as number }));
@@ -190,7 +190,7 @@ const magnetTest: Form = (random) => {
           { ...own, hint: "Read both bars and compare the numbers." },
         ),
       );
-};
+});
 
 /* ---- Light and shadows ---- */
 
@@ -267,7 +267,7 @@ const shadowIdea: Idea = {
   },
 };
 
-const shadowLengths: Form = (random) => {
+const shadowLengths = limited(2, (random) => {
   const shortest = randInt(60, 90, random);
   const times = ["9 am", "11 am", "1 pm", "3 pm", "5 pm"];
   const lengths = [shortest + 120, shortest + 30, shortest, shortest + 40, shortest + 150];
@@ -331,7 +331,7 @@ const shadowLengths: Form = (random) => {
           { ...own, hint: "10 am lies between two of the bars." },
         ),
       );
-};
+});
 
 export const pushesAndLightTopic: Topic = {
   id: "pushes-magnets-and-light",
@@ -504,6 +504,29 @@ export const pushesAndLightTopic: Topic = {
         ],
         [
           shadowLengths,
+          sortThem(hinted(shadowIdea, "Hold it up to a window. What do you see?"), passes, {
+            ask: "How much light does each material let through?",
+            count: 6,
+          }),
+          trueOrFalse(shadowIdea, [
+            [
+              "Light can bend round a corner by itself.",
+              false,
+              "It travels in straight lines. A mirror can send it round the corner.",
+            ],
+            ["We need light to see.", true, "In complete darkness nobody can see, not even a cat."],
+            [
+              "A shadow is always as long as the thing.",
+              false,
+              "A low lamp makes a long shadow, and a high one makes a short one.",
+            ],
+            [
+              "Smooth, shiny things reflect light better than rough, dark ones.",
+              true,
+              "That is why cyclists wear shiny strips.",
+            ],
+            ["The dark is a thing that comes at night.", false, "Dark is only the lack of light."],
+          ]),
           facts(shadowIdea, [
             {
               ask: "You hold your hand between a torch and the wall. How do you make the shadow bigger?",

@@ -13,6 +13,7 @@ import {
   type Idea,
   inOrder,
   type Kind,
+  limited,
   sortThem,
   trueOrFalse,
   whichKind,
@@ -64,7 +65,7 @@ const soundIdea: Idea = {
   },
 };
 
-const quieter: Form = (random) => {
+const quieter = limited(2, (random) => {
   const layers = [
     ["wool", 52 + Math.floor(random() * 4)],
     ["bubble wrap", 60 + Math.floor(random() * 4)],
@@ -128,7 +129,7 @@ const quieter: Form = (random) => {
       ),
   ];
   return pick(asks, random)();
-};
+});
 
 /* ---- Circuits ---- */
 
@@ -420,6 +421,11 @@ export const soundAndCircuitsTopic: Topic = {
               why: "The vibration is passed on from one thing to the next.",
             },
           ]),
+          whichKind(
+            hinted(soundIdea, "Fast shaking sounds high, slow shaking sounds low."),
+            pitches,
+            (thing) => `What kind of sound does ${thing} make?`,
+          ),
           quieter,
           fillGaps(soundIdea, [
             {
@@ -540,6 +546,30 @@ export const soundAndCircuitsTopic: Topic = {
           willItLight(["cell", "bulb", "buzzer"]),
         ],
         [
+          allOfKind(
+            hinted(circuitIdea, "Is it made of metal?"),
+            conducts,
+            (kind) => `Choose everything that ${kind}.`,
+          ),
+          trueOrFalse(circuitIdea, [
+            [
+              "A bulb needs only one wire to the cell.",
+              false,
+              "The current has to come back as well, so the loop needs two ways to the cell.",
+            ],
+            ["Electricity flows through metal.", true, "That is why wires are made of copper."],
+            ["An open switch lets the current through.", false, "Open means that there is a gap."],
+            [
+              "A buzzer and a bulb can be in the same loop.",
+              true,
+              "The current flows through both.",
+            ],
+            [
+              "A flat cell can be filled up with water.",
+              false,
+              "The chemicals inside are used up. Water would only spoil it.",
+            ],
+          ]),
           labelTheParts(hinted(circuitIdea, "What does each symbol remind you of?"), circuit, 4),
           facts(circuitIdea, [
             {
