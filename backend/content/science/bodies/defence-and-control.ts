@@ -67,6 +67,14 @@ const immuneIdea: Idea = {
   hint: "White blood cells remember what they have met before.",
   rule: "After an infection or a vaccination, memory cells make antibodies faster and in larger numbers.",
   ruleId: "memory-cells-are-faster",
+  visual: {
+    kind: "cycle",
+    params: {
+      linear: true,
+      stages: ["vaccine", "antibodies", "memory cells", "quick answer"],
+      title: "What a vaccine sets off",
+    },
+  },
   concept:
     "An antibody fits one antigen only. The first time, the body has to find the right one; after that it keeps the cells that make it.",
   exam: {

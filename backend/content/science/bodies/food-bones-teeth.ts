@@ -96,8 +96,8 @@ const sugar = [
   ["plain yoghurt", 5],
   ["apple", 10],
   ["fruit yoghurt", 13],
-  ["frosted flakes", 37],
-  ["milk chocolate", 56],
+  ["sweet flakes", 37],
+  ["chocolate", 56],
 ] as const;
 
 const sugarChart = limited(6, (random) => {
@@ -236,7 +236,7 @@ const gutIdea: Idea = {
     kind: "cycle",
     params: {
       linear: true,
-      stages: ["mouth", "gullet", "stomach", "small gut", "large gut"],
+      stages: ["mouth", "gullet", "stomach", "small gut", "bowel"],
       title: "The way of your food",
     },
   },

@@ -236,14 +236,14 @@ const breathRate: Form = (random) => {
     {
       ...breathIdea,
       hint: "Each breath brings in the same amount. What do you do with the number of breaths?",
-      rule: "Air a minute = air in one breath × breaths a minute.",
+      rule: "Air a minute = air per breath × breath rate.",
       ruleId: "air-a-minute",
       concept: "It is the same amount again and again, so you multiply.",
     },
     {
       top: { name: "air a minute", unit: "litres" },
-      left: { name: "air in one breath", unit: "litres" },
-      right: { name: "breaths a minute", unit: "breaths" },
+      left: { name: "air per breath", unit: "litres" },
+      right: { name: "breath rate", unit: "breaths" },
     },
     random() < 0.6
       ? {

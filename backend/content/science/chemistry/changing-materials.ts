@@ -221,8 +221,8 @@ const mixIdea: Idea = {
     kind: "cycle",
     params: {
       linear: true,
-      stages: ["magnet: iron", "water: salt dissolves", "filter: sand", "evaporate: salt"],
-      title: "Iron, sand and salt",
+      stages: ["magnet", "add water", "filter", "dry"],
+      title: "Iron out, sand out, salt left",
     },
   },
   exam: {

@@ -677,7 +677,7 @@ const titration: Form = (random) => {
             kind: "cycle",
             params: {
               linear: true,
-              stages: ["known moles", "ratio", "other moles", "÷ volume"],
+              stages: ["moles", "ratio", "moles", "÷ volume"],
               title: "Titration in four steps",
             },
           },

@@ -231,9 +231,10 @@ const starIdea: Idea = {
     kind: "cycle",
     params: {
       linear: true,
-      stages: ["gas cloud", "star", "red giant", "white dwarf"],
+      stages: ["cloud", "star", "red giant", "dwarf"],
       title: "The life of the Sun",
     },
+    caption: "It ends as a white dwarf: small, hot and slowly fading.",
   },
 };
 
@@ -536,7 +537,7 @@ export const planetAndStarsTopic: Topic = {
                   "why",
                   "Explains one of them",
                   "Say why your idea means less carbon dioxide.",
-                  "because|so less|less carbon|fewer|without burning|burn less|less energy|uses less|less fuel|so that",
+                  "so less|less carbon|fewer|without burning|burn less|less energy|uses less|less fuel|so that",
                 ),
               ],
             },

@@ -35,6 +35,11 @@ const chains = [
 const chainIdea: Idea = {
   ...energyEntersAsLight,
   hint: "Read each arrow as “is eaten by”.",
+  visual: {
+    kind: "food-chain",
+    params: { items: ["grass", "rabbit", "fox"] },
+    caption: "Each arrow means “is eaten by”.",
+  },
   exam: {
     archetype: "Read a food chain, or draw its arrows.",
     trap: "The arrow points to the one that eats, not to the one that is eaten.",

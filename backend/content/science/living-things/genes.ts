@@ -532,9 +532,9 @@ const poolIdea: Idea = {
   concept:
     "If mating is random, each of the two alleles of an individual is p with chance p and q with chance q, independently. Multiply the chances.",
   visual: {
-    kind: "area-rect",
-    params: { base: 1, height: 1 },
-    caption: "Cut both sides into p and q: the four pieces are p², pq, pq and q².",
+    kind: "part-whole",
+    params: { whole: 1, parts: [0.64, 0.32, 0.04], labels: ["p²", "2pq", "q²"] },
+    caption: "For p = 0.8 and q = 0.2.",
   },
   exam: {
     archetype: "Work out how many carriers there are from the number with a recessive condition.",

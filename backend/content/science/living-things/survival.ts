@@ -38,6 +38,7 @@ const lifeIdea: Idea = {
   rule: "A life cycle runs from the start of life to an adult that has young of its own.",
   ruleId: "a-life-cycle-comes-round",
   concept: "Every animal dies one day, but its young carry the cycle on.",
+  visual: lifePicture("frog"),
 };
 
 function lifePicture(animal: string, picked?: number) {

@@ -290,7 +290,7 @@ const fairIdea: Idea = {
     kind: "cycle",
     params: {
       linear: true,
-      stages: ["change one", "measure one", "keep the rest"],
+      stages: ["change 1", "measure 1", "keep the rest"],
       title: "A fair test",
     },
   },

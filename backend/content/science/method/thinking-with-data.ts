@@ -119,6 +119,17 @@ const meanIdea: Idea = {
   hint: "First look for a reading that does not fit. Leave it out.",
   rule: "Leave out anomalies, add the rest and divide by how many there are.",
   ruleId: "mean-without-anomalies",
+  visual: {
+    kind: "graph",
+    params: {
+      kind: "points",
+      xs: [1, 2, 3, 4],
+      ys: [30, 31, 52, 29],
+      xLabel: "try",
+      yLabel: "cm",
+      title: "The third one does not fit",
+    },
+  },
   concept:
     "Small errors go up and down and cancel out in a mean. One big mistake does not, so it has to go first.",
   exam: {

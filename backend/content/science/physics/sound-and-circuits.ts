@@ -59,8 +59,8 @@ const soundIdea: Idea = {
     kind: "cycle",
     params: {
       linear: true,
-      stages: ["drum shakes", "air shakes", "eardrum shakes", "you hear"],
-      title: "From drum to ear",
+      stages: ["drum", "air", "eardrum", "brain"],
+      title: "Each one shakes the next",
     },
   },
 };

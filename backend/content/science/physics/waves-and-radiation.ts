@@ -128,6 +128,16 @@ const decayIdea: Idea = {
   ruleId: "half-life-halves-what-is-left",
   concept:
     "Nobody can say when one nucleus decays. But each has the same chance, so of many, half go in the same time.",
+  visual: {
+    kind: "graph",
+    params: {
+      kind: "line",
+      xs: [0, 1, 2, 3, 4],
+      ys: [100, 50, 25, 12.5, 6.25],
+      xLabel: "half-lives",
+      yLabel: "per cent left",
+    },
+  },
   exam: {
     archetype: "Find the half-life or the activity after some time.",
     trap: "After two half-lives a quarter is left, not nothing.",
