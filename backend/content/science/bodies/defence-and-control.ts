@@ -19,6 +19,7 @@ import {
   trueOrFalse,
   whichKind,
   whichName,
+  withRule,
 } from "../makers/forms.ts";
 import { typedNumber } from "../makers/formulas.ts";
 import { mentions, writeAbout } from "../makers/written.ts";
@@ -62,6 +63,26 @@ const germs: Kind[] = [
     },
   },
 ];
+
+const germIdea: Idea = {
+  hint: "Which of these illnesses can antibiotics treat?",
+  rule: "Antibiotics kill bacteria. They do nothing to viruses.",
+  ruleId: "antibiotics-kill-bacteria",
+  concept:
+    "Antibiotics attack parts that only bacteria have, such as their cell walls. Viruses have none.",
+  visual: {
+    kind: "venn",
+    params: {
+      a: "made of cells",
+      b: "causes disease",
+      onlyA: 0,
+      both: 3,
+      onlyB: 1,
+      title: "Four kinds of pathogen",
+    },
+    caption: "Bacteria, fungi and protists are cells. Viruses are not.",
+  },
+};
 
 const immuneIdea: Idea = {
   hint: "White blood cells remember what they have met before.",
@@ -193,12 +214,11 @@ const doubling: Form = (random) => {
     "bacteria",
     {
       ...explained(
-        {
-          ...immuneIdea,
+        withRule(immuneIdea, {
           rule: "At each division the number of bacteria doubles.",
           ruleId: "bacteria-double",
           concept: "One cell becomes two, and both of them divide again.",
-        },
+        }),
         [
           { say: `Count the divisions.`, expr: `${hours * 60} ÷ ${minutes}`, value: times },
           { say: `Double ${start} that many times.`, expr: `${start} × 2^${times}`, value: answer },
@@ -339,16 +359,11 @@ export const defenceAndControlTopic: Topic = {
       tier: "both",
       make: byLevel(
         [
-          whichKind(
-            hinted(immuneIdea, "Which of these illnesses can antibiotics treat?"),
-            germs,
-            (illness) => `What kind of pathogen causes ${illness}?`,
-          ),
-          sortThem(
-            hinted(immuneIdea, "Which of these illnesses can antibiotics treat?"),
-            germs.slice(0, 3),
-            { ask: "What kind of pathogen causes each of these?", count: 4 },
-          ),
+          whichKind(germIdea, germs, (illness) => `What kind of pathogen causes ${illness}?`),
+          sortThem(germIdea, germs.slice(0, 3), {
+            ask: "What kind of pathogen causes each of these?",
+            count: 4,
+          }),
         ],
         [
           doubling,

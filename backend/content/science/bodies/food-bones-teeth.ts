@@ -174,6 +174,23 @@ const bonesIdea: Idea = {
   },
 };
 
+const backboneIdea: Idea = {
+  hint: "Does it have a hard column down its back, inside the body?",
+  rule: "Animals with a backbone are vertebrates. All others are invertebrates.",
+  ruleId: "vertebrates-have-a-backbone",
+  concept:
+    "A backbone carries a large body. Small animals can do with a shell, or with nothing hard at all.",
+  visual: {
+    kind: "pictogram",
+    params: {
+      categories: ["with a backbone", "without"],
+      counts: [1, 19],
+      symbol: "🐾",
+      title: "Of 20 kinds of animal",
+    },
+  },
+};
+
 const backbones: Kind[] = [
   {
     name: "has a backbone",
@@ -217,13 +234,6 @@ const teethIdea: Idea = {
       title: "From the front to the back",
     },
   },
-  exam: {
-    archetype: "Say what a part of the digestive system does.",
-    trap: "The stomach does not send food into the blood. The small intestine does.",
-    check: "Can you follow a bite of toast all the way down?",
-    marks: 1,
-    commandWord: "Describe",
-  },
 };
 
 const gutIdea: Idea = {
@@ -239,6 +249,13 @@ const gutIdea: Idea = {
       stages: ["mouth", "gullet", "stomach", "small gut", "bowel"],
       title: "The way of your food",
     },
+  },
+  exam: {
+    archetype: "Say what a part of the digestive system does.",
+    trap: "The stomach does not send food into the blood. The small intestine does.",
+    check: "Can you follow a bite of toast all the way down?",
+    marks: 1,
+    commandWord: "Describe",
   },
 };
 
@@ -450,17 +467,9 @@ export const foodBonesTeethTopic: Topic = {
       make: byLevel(
         [nameThePart(bonesIdea, skeleton), findThePart(bonesIdea, skeleton)],
         [
-          sortThem(
-            hinted(bonesIdea, "Does it have a hard column down its back, inside the body?"),
-            backbones,
-            { ask: "Does it have a backbone?", count: 5 },
-          ),
+          sortThem(backboneIdea, backbones, { ask: "Does it have a backbone?", count: 5 }),
           labelTheParts(bonesIdea, skeleton, 4),
-          allOfKind(
-            hinted(bonesIdea, "Does it have a hard column down its back, inside the body?"),
-            backbones,
-            (kind) => `Choose every animal that ${kind}.`,
-          ),
+          allOfKind(backboneIdea, backbones, (kind) => `Choose every animal that ${kind}.`),
         ],
         [
           facts(hinted(bonesIdea, "Bend your arm and feel what gets short and hard."), [

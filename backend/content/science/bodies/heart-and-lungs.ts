@@ -9,7 +9,6 @@ import {
   type Form,
   facts,
   fillGaps,
-  hinted,
   type Idea,
   inOrder,
   type Kind,
@@ -20,6 +19,7 @@ import {
   trueOrFalse,
   whichKind,
   whichName,
+  withRule,
 } from "../makers/forms.ts";
 import { calculate, typedNumber } from "../makers/formulas.ts";
 import { findThePart, labelTheParts, nameThePart } from "../makers/pictures.ts";
@@ -206,6 +206,23 @@ const breathIdea: Idea = {
   },
 };
 
+const airIdea: Idea = {
+  hint: "What does your body use up, what does it make, and what does it leave alone?",
+  rule: "The body takes oxygen out of the air and puts carbon dioxide into it.",
+  ruleId: "oxygen-in-carbon-dioxide-out",
+  concept: "Cells use oxygen to release energy from food, and carbon dioxide is what is left over.",
+  visual: {
+    kind: "graph",
+    params: {
+      kind: "bar",
+      xs: [0, 1, 2, 3],
+      ys: [21, 16, 0, 4],
+      categories: ["O₂ in", "O₂ out", "CO₂ in", "CO₂ out"],
+      yLabel: "per cent",
+    },
+  },
+};
+
 const airs: Kind[] = [
   {
     name: "more in the air we breathe in",
@@ -288,14 +305,13 @@ const output: Form = (random) => {
     right: `A heart pumps out ${total.toLocaleString("en-GB")} cm³ of blood a minute, ${volume} cm³ at each beat. What is the heart rate in beats a minute?`,
   };
   return calculate(
-    {
-      ...pumpIdea,
+    withRule(pumpIdea, {
       hint: "Cardiac output is what leaves the heart in a whole minute.",
       rule: "Cardiac output = stroke volume × heart rate.",
       ruleId: "cardiac-output",
       concept:
         "Every beat pumps about the same volume, so a minute holds that volume once for each beat.",
-    },
+    }),
     {
       top: { name: "cardiac output", unit: "cm³" },
       left: { name: "stroke volume", unit: "cm³" },
@@ -466,22 +482,12 @@ export const heartAndLungsTopic: Topic = {
               why: "The tubes branch and get narrower until they end in the air sacs.",
             },
           ]),
-          sortThem(
-            hinted(
-              breathIdea,
-              "What does your body use up, what does it make, and what does it leave alone?",
-            ),
-            airs,
-            {
-              ask: "Compare the air that you breathe in with the air that you breathe out.",
-              count: 3,
-            },
-          ),
+          sortThem(airIdea, airs, {
+            ask: "Compare the air that you breathe in with the air that you breathe out.",
+            count: 3,
+          }),
           whichKind(
-            hinted(
-              breathIdea,
-              "What does your body use up, what does it make, and what does it leave alone?",
-            ),
+            airIdea,
             airs,
             (gas) =>
               `Compare the air that goes in and the air that comes out. What is true of ${gas}?`,

@@ -20,7 +20,7 @@ import { findThePart, labelTheParts, nameThePart } from "../makers/pictures.ts";
 /* ---- Parts of the body and senses ---- */
 
 const bodyIdea: Idea = {
-  hint: "Touch that part of your own body and say its name.",
+  hint: "Close your eyes. What can you still do?",
   rule: "We have five senses: we see, hear, smell, taste and feel.",
   ruleId: "five-senses",
   concept:
@@ -35,6 +35,23 @@ const bodyIdea: Idea = {
       title: "Four senses sit in your head",
     },
     caption: "The fifth is your skin. It feels.",
+  },
+};
+
+const partsIdea: Idea = {
+  hint: "Touch that part of your own body and say its name.",
+  rule: "Every part of your body has a name.",
+  ruleId: "body-parts-have-names",
+  concept: "When you know the names, you can say where it hurts.",
+  visual: {
+    kind: "labelled-diagram",
+    params: {
+      parts: ["head", "hand", "tummy", "foot"],
+      xs: [50, 95, 52, 30],
+      ys: [92, 55, 50, 5],
+      shape: "oval",
+      title: "From top to toe",
+    },
   },
 };
 
@@ -139,21 +156,17 @@ export const myBodyTopic: Topic = {
       emoji: "👀",
       make: byLevel(
         [
-          findThePart(bodyIdea, body, ({ name }) => `Press the ${name}.`),
-          nameThePart(bodyIdea, body, "What is this part called?"),
+          findThePart(partsIdea, body, ({ name }) => `Press the ${name}.`),
+          nameThePart(partsIdea, body, "What is this part called?"),
         ],
         [
-          whichName(
-            hinted(bodyIdea, "Close your eyes. What can you still do?"),
-            senses,
-            (does) => `What do we ${does} with?`,
-          ),
-          matchThem(hinted(bodyIdea, "Close your eyes. What can you still do?"), senses, {
+          whichName(bodyIdea, senses, (does) => `What do we ${does} with?`),
+          matchThem(bodyIdea, senses, {
             ask: "What does each part do?",
             count: 3,
           }),
           findThePart(
-            bodyIdea,
+            partsIdea,
             body,
             ({ name }) =>
               ({
@@ -167,7 +180,7 @@ export const myBodyTopic: Topic = {
           ),
         ],
         [
-          labelTheParts(bodyIdea, body, 4),
+          labelTheParts(partsIdea, body, 4),
           sortThem(
             hinted(bodyIdea, "Think of it. Does it have a sound, a colour, or is it soft or cold?"),
             sensed,

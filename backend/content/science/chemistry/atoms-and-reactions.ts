@@ -20,6 +20,7 @@ import {
   trueOrFalse,
   whichKind,
   whichName,
+  withRule,
 } from "../makers/forms.ts";
 import { typedNumber } from "../makers/formulas.ts";
 import { findThePart, nameThePart } from "../makers/pictures.ts";
@@ -178,6 +179,23 @@ const symbols: Pairs = {
   says: (symbol, element) => `${symbol} stands for ${element}.`,
 };
 
+const symbolIdea: Idea = {
+  hint: "Say the name aloud. Some symbols come from Latin, though.",
+  rule: "Each element has a symbol: one capital letter, sometimes with a small one after it.",
+  ruleId: "elements-have-symbols",
+  concept: "The same symbols are used in every country, so chemists can read each other.",
+  visual: {
+    kind: "labelled-diagram",
+    params: {
+      parts: ["C: carbon", "O: oxygen", "Fe: iron", "Na: sodium"],
+      xs: [25, 75, 25, 75],
+      ys: [78, 78, 25, 25],
+      shape: "rect",
+      title: "Four of about 118",
+    },
+  },
+};
+
 const purity: Kind[] = [
   {
     name: "element",
@@ -228,13 +246,6 @@ const elementIdea: Idea = {
       title: "Elements, compounds, mixtures",
     },
     caption: "Left: elements. Middle: compounds. Right: mixtures.",
-  },
-  exam: {
-    archetype: "Count the atoms in a formula.",
-    trap: "The small number belongs only to the symbol just before it.",
-    check: "No number behind a symbol means one atom.",
-    marks: 1,
-    commandWord: "Give",
   },
 };
 
@@ -315,6 +326,25 @@ function formulaText(parts: readonly (readonly [string, number])[]): string {
   return parts.map(([symbol, count]) => (count === 1 ? symbol : symbol + small(count))).join("");
 }
 
+const countIdea: Idea = {
+  hint: "A small number says how many atoms of the symbol before it. No number means one.",
+  rule: "The small number in a formula counts the atoms of the symbol before it.",
+  ruleId: "small-numbers-count-atoms",
+  concept:
+    "A molecule of a compound always has the same atoms in the same numbers. Another number makes another substance.",
+  visual: {
+    kind: "pictogram",
+    params: { categories: ["hydrogen", "oxygen"], counts: [2, 1], unit: "atoms", title: "H₂O" },
+  },
+  exam: {
+    archetype: "Count the atoms in a formula.",
+    trap: "The small number belongs only to the symbol just before it.",
+    check: "No number behind a symbol means one atom.",
+    marks: 1,
+    commandWord: "Give",
+  },
+};
+
 const countAtoms: Form = (random) => {
   const { name, parts } = pick(formulas, random);
   const total = parts.reduce((sum, [, count]) => sum + count, 0);
@@ -329,24 +359,18 @@ const countAtoms: Form = (random) => {
     perElement ? count : total,
     "",
     {
-      ...explained(
-        elementIdea,
-        [
-          ...parts.map(([one, atoms]) => `${symbols.pairs[one]}: ${atoms}`),
-          ...(perElement
-            ? []
-            : [
-                {
-                  say: "Add them up.",
-                  expr: parts.map(([, atoms]) => atoms).join(" + "),
-                  value: total,
-                },
-              ]),
-        ],
-        {
-          hint: "A small number says how many atoms of the symbol before it. No number means one.",
-        },
-      ),
+      ...explained(countIdea, [
+        ...parts.map(([one, atoms]) => `${symbols.pairs[one]}: ${atoms}`),
+        ...(perElement
+          ? []
+          : [
+              {
+                say: "Add them up.",
+                expr: parts.map(([, atoms]) => atoms).join(" + "),
+                value: total,
+              },
+            ]),
+      ]),
       feedback: perElement
         ? { [total]: `That is all atoms together. Count only ${element}.` }
         : {
@@ -363,7 +387,7 @@ const writeSymbol: Form = (random) => {
   const start = capital(element.slice(0, 2));
   return typed(`What is the chemical symbol for ${element}?`, symbol, {
     ...explained(
-      elementIdea,
+      symbolIdea,
       [
         {
           say: `Some symbols come from old names, such as Fe from the Latin ferrum.`,
@@ -504,13 +528,12 @@ const shells: Form = (random) => {
     ).filter(([wrong]) => wrong !== answer),
     random,
     explained(
-      {
-        ...atomIdea,
+      withRule(atomIdea, {
         rule: "Fill the shells from the inside: 2, then 8, then 8.",
         ruleId: "shells-hold-2-8-8",
         concept:
           "Electrons take the place of lowest energy, and that is the innermost one with room.",
-      },
+      }),
       [`The first shell takes 2, the next ones 8 each: ${answer}.`],
       {
         hint: "Fill the inner shells first. How many fit into each?",
@@ -641,12 +664,8 @@ export const atomsAndReactionsTopic: Topic = {
       needs: ["acids-and-alkalis"],
       make: byLevel(
         [
-          whichName(
-            hinted(elementIdea, "Say the name aloud. Some symbols come from Latin, though."),
-            symbols,
-            (element) => `What is the symbol for ${element}?`,
-          ),
-          matchThem(hinted(elementIdea, "Start with the ones you are sure of."), symbols, {
+          whichName(symbolIdea, symbols, (element) => `What is the symbol for ${element}?`),
+          matchThem(symbolIdea, symbols, {
             ask: "Match each symbol with its element.",
             count: 4,
           }),

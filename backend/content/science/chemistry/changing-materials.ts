@@ -21,6 +21,7 @@ import {
   trueOrFalse,
   whichKind,
   whichOne,
+  withRule,
 } from "../makers/forms.ts";
 import { findThePart, labelTheParts, nameThePart } from "../makers/pictures.ts";
 import { hotParticles } from "../makers/rules.ts";
@@ -261,12 +262,11 @@ const dissolving = limited(3, (random) => {
       },
     },
   };
-  const idea = {
-    ...mixIdea,
+  const idea = withRule(mixIdea, {
     rule: "Most solids dissolve better in hot water.",
     ruleId: "hot-water-dissolves-more",
     concept: hotParticles.concept,
-  };
+  });
   return random() < 0.5
     ? choice(
         "What does the graph show?",

@@ -10,6 +10,7 @@ import {
   type Idea,
   oneOf,
   trueOrFalse,
+  withRule,
 } from "../makers/forms.ts";
 import { calculate, plain, typedNumber } from "../makers/formulas.ts";
 import { mentions, writeAbout } from "../makers/written.ts";
@@ -734,13 +735,12 @@ const phOf: Form = (random) => {
     "",
     {
       ...explained(
-        {
-          ...equilibriumIdea,
+        withRule(equilibriumIdea, {
           rule: "pH = −log₁₀[H⁺].",
           ruleId: "ph-is-minus-log",
           concept:
             "A logarithm counts the powers of ten, so each step on the pH scale is ten times the concentration.",
-        },
+        }),
         isAlkali
           ? [
               { say: "Find [H⁺] from Kw.", expr: `10⁻¹⁴ ÷ ${strength}`, value: `10^−${answer}` },
@@ -780,13 +780,12 @@ const kc: Form = (random) => {
     "",
     {
       ...explained(
-        {
-          ...equilibriumIdea,
+        withRule(equilibriumIdea, {
           rule: "Kc is the products over the reactants, each raised to its number in the equation.",
           ruleId: "kc-products-over-reactants",
           concept:
             "However you start, a mixture at the same temperature settles at the same value of this fraction.",
-        },
+        }),
         [
           {
             say: "C has a 2 in front, so it is squared.",

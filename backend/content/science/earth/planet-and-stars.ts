@@ -10,7 +10,6 @@ import {
   type Form,
   facts,
   fillGaps,
-  hinted,
   type Idea,
   inOrder,
   type Kind,
@@ -25,6 +24,23 @@ import { findThePart, labelTheParts, nameThePart } from "../makers/pictures.ts";
 import { mentions, pointsFrom, writeAbout } from "../makers/written.ts";
 
 /* ---- The rock cycle ---- */
+
+const layerIdea: Idea = {
+  hint: "Start at the surface and go down.",
+  rule: "The Earth has a thin crust, a thick mantle, a liquid outer core and a solid inner core.",
+  ruleId: "layers-of-the-earth",
+  concept: "When the Earth was molten, the heaviest materials sank to the middle.",
+  visual: {
+    kind: "labelled-diagram",
+    params: {
+      parts: ["crust", "mantle", "outer core", "inner core"],
+      xs: [98, 20, 66, 48],
+      ys: [50, 68, 58, 48],
+      shape: "oval",
+      title: "On the way down",
+    },
+  },
+};
 
 const rockKinds: Kind[] = [
   {
@@ -196,6 +212,25 @@ const climateChart = limited(8, (random) => {
   );
 });
 
+const sourceIdea: Idea = {
+  hint: "Will there still be some in a thousand years?",
+  rule: "Renewable sources are not used up. Coal, oil and gas are.",
+  ruleId: "renewable-sources-last",
+  concept: "Fuels took millions of years to form, and we burn them in a few hundred.",
+  visual: {
+    kind: "venn",
+    params: {
+      a: "renewable",
+      b: "gives off CO₂",
+      onlyA: 3,
+      both: 1,
+      onlyB: 3,
+      title: "Seven sources",
+    },
+    caption: "In the middle is wood: it grows again, but burning it gives off carbon dioxide.",
+  },
+};
+
 const sources: Kind[] = [
   {
     name: "renewable",
@@ -304,21 +339,13 @@ export const planetAndStarsTopic: Topic = {
       needs: ["rocks-soils-and-fossils"],
       make: byLevel(
         [
-          nameThePart(
-            hinted(rockIdea, "Start at the surface and go down."),
-            earthLayers,
-            "Which layer of the Earth is marked?",
-          ),
-          findThePart(
-            hinted(rockIdea, "Start at the surface and go down."),
-            earthLayers,
-            ({ name }) => `Press the ${name}.`,
-          ),
+          nameThePart(layerIdea, earthLayers, "Which layer of the Earth is marked?"),
+          findThePart(layerIdea, earthLayers, ({ name }) => `Press the ${name}.`),
           whichKind(rockIdea, rockKinds, (rock) => `What kind of rock is ${rock}?`),
         ],
         [
           sortThem(rockIdea, rockKinds, { ask: "Sort the rocks.", count: 5 }),
-          labelTheParts(hinted(rockIdea, "Start at the surface and go down."), earthLayers, 4),
+          labelTheParts(layerIdea, earthLayers, 4),
           whichOne(rockIdea, rockKinds, (kind) => `Which of these rocks is ${kind}?`),
           inOrder(rockIdea, [
             {
@@ -421,16 +448,12 @@ export const planetAndStarsTopic: Topic = {
             ask: "What does each one do with carbon dioxide?",
             count: 5,
           }),
-          whichKind(
-            hinted(climateIdea, "Will there still be some in a thousand years?"),
-            sources,
-            (source) => `Is it renewable? ${capital(source)}`,
-          ),
+          whichKind(sourceIdea, sources, (source) => `Is it renewable? ${capital(source)}`),
         ],
         [
           climateChart,
           allOfKind(climateIdea, carbon, (does) => `Choose everything that ${does}.`),
-          sortThem(hinted(climateIdea, "Will there still be some in a thousand years?"), sources, {
+          sortThem(sourceIdea, sources, {
             ask: "Sort the sources of energy.",
             count: 5,
           }),

@@ -5,6 +5,7 @@ import { planets } from "../drawings/planets.ts";
 import {
   allOfKind,
   byLevel,
+  capital,
   explained,
   type Form,
   facts,
@@ -52,12 +53,12 @@ const spinIdea: Idea = {
 
 const times: Pairs = {
   pairs: {
-    "the Earth turns once": "24 hours",
-    "the Moon goes once round the Earth": "about 4 weeks",
-    "the Earth goes once round the Sun": "about 365 days",
-    "sunlight reaches the Earth": "about 8 minutes",
+    "one turn of the Earth": "24 hours",
+    "one trip of the Moon round the Earth": "about 4 weeks",
+    "one trip of the Earth round the Sun": "about 365 days",
+    "the way of sunlight to the Earth": "about 8 minutes",
   },
-  says: (what, time) => `It takes ${time} until ${what}.`,
+  says: (what, time) => `${capital(what)} takes ${time}.`,
 };
 
 const spinCount: Form = (random) => {
@@ -261,7 +262,7 @@ export const solarSystemTopic: Topic = {
       needs: ["four-seasons", "light-and-shadows"],
       make: byLevel(
         [
-          whichMeaning(spinIdea, times, (what) => `How long does it take until ${what}?`),
+          whichMeaning(spinIdea, times, (what) => `How long does this take: ${what}?`),
           matchThem(spinIdea, times, { ask: "Match each movement with its time.", count: 3 }),
           trueOrFalse(spinIdea, [
             [
@@ -415,7 +416,85 @@ export const solarSystemTopic: Topic = {
               ],
             },
           ]),
-          spinCount,
+          facts(spinIdea, [
+            {
+              ask: "In an eclipse of the Sun it gets dark by day. What has happened?",
+              answer: "The Moon stands between us and the Sun",
+              wrong: [
+                [
+                  "The Earth stands between the Sun and the Moon",
+                  "That is an eclipse of the Moon, and it happens at night.",
+                ],
+                [
+                  "The Sun has gone out for a moment",
+                  "The Sun shines on. Something is in the way.",
+                ],
+                [
+                  "Thick clouds cover the Sun",
+                  "Clouds make it grey. An eclipse happens in a clear sky as well.",
+                ],
+              ],
+              why: "The small Moon is near and the large Sun is far away, so the Moon can just cover it.",
+              hint: "What could get between you and the Sun?",
+            },
+            {
+              ask: "Why are summer days longer than winter days?",
+              answer: "Our half of the Earth is tilted towards the Sun",
+              wrong: [
+                ["The Earth turns more slowly in summer", "It always turns at the same speed."],
+                [
+                  "The Earth is nearer to the Sun",
+                  "It is nearest in January, when we have winter.",
+                ],
+                ["The Sun is bigger in summer", "The Sun has the same size all year."],
+              ],
+              why: "Tilted towards the Sun, our place spends more of each turn in the light.",
+              hint: "Tilt a globe in front of a lamp and turn it.",
+            },
+            {
+              ask: "We always see the same side of the Moon. Why?",
+              answer: "It turns once in the time that it goes round us once",
+              wrong: [
+                ["It does not turn at all", "Then we would see all its sides on its way round us."],
+                [
+                  "The other side is always dark",
+                  "The Sun shines on that side too, when we have new moon.",
+                ],
+                [
+                  "We only look at it at night",
+                  "You can often see the Moon by day: the same side.",
+                ],
+              ],
+              why: "Walk round a chair and always face it: you turn once on the way.",
+              hint: "Walk round a chair and keep looking at it. Do you turn?",
+            },
+            {
+              ask: "When it is 12 noon in London, it is 7 am in New York. Where does the Sun rise first?",
+              answer: "in London",
+              wrong: [
+                ["in New York", "There the morning has only just begun."],
+                ["in both at the same moment", "Then their clocks would show the same time."],
+                ["It depends on the season", "London lies to the east in every season."],
+              ],
+              why: "London is five hours ahead, so it turned into the light first.",
+              hint: "Where is it later in the day?",
+            },
+          ]),
+          trueOrFalse(spinIdea, [
+            ["Stars are there by day as well.", true, "The bright sky outshines them."],
+            [
+              "The Moon can be seen only at night.",
+              false,
+              "It is often up by day. Look for it in a blue sky.",
+            ],
+            ["The Earth's axis is tilted.", true, "That is why we have seasons."],
+            [
+              "At the North Pole the Sun does not set in summer.",
+              true,
+              "The pole is tilted towards the Sun for half of the year.",
+            ],
+            ["The Sun goes out at night.", false, "It is shining on the other side of the Earth."],
+          ]),
         ],
       ),
     },

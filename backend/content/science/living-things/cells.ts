@@ -118,6 +118,24 @@ const readCell: Form = (random) => {
   );
 };
 
+const suitedIdea: Idea = {
+  hint: "Shape follows the job. What does this cell do all day?",
+  rule: "A specialised cell has a shape that suits its job.",
+  ruleId: "cells-suit-their-jobs",
+  concept:
+    "All cells of a body have the same genes, but each kind uses other ones and grows in its own way.",
+  visual: {
+    kind: "labelled-diagram",
+    params: {
+      parts: ["long arm", "thin wall", "nucleus"],
+      xs: [8, 50, 80],
+      ys: [45, 96, 40],
+      shape: "blob",
+      title: "A root hair cell",
+    },
+  },
+};
+
 const specialised: Pairs = {
   pairs: {
     "red blood cell": "has no nucleus, so there is more room to carry oxygen",
@@ -401,14 +419,10 @@ export const cellsTopic: Topic = {
         [
           magnified,
           realSize,
-          matchThem(
-            hinted(cellIdea, "Shape follows the job. What does this cell do all day?"),
-            specialised,
-            {
-              ask: "Match each cell with the feature that suits its job.",
-              count: 4,
-            },
-          ),
+          matchThem(suitedIdea, specialised, {
+            ask: "Match each cell with the feature that suits its job.",
+            count: 4,
+          }),
           writeAbout(cellIdea, [
             {
               ask: "Compare a plant cell with an animal cell. Give two things that both have, and two that only the plant cell has.",

@@ -286,6 +286,21 @@ const seedIdea: Idea = {
   },
 };
 
+const travelIdea: Idea = {
+  hint: "Look at the seed: is it light, tasty or prickly, or can it float?",
+  rule: "Seeds travel away from their parent by wind, by water or with animals.",
+  ruleId: "seeds-travel",
+  concept: "Far from the parent plant there is more light, water and room.",
+  visual: {
+    kind: "cycle",
+    params: {
+      linear: true,
+      stages: ["seed", "journey", "new plant"],
+      title: "Away from the parent",
+    },
+  },
+};
+
 const travellers: Kind[] = [
   {
     name: "wind",
@@ -471,15 +486,11 @@ export const plantsTopic: Topic = {
         [
           nameThePart(seedIdea, flower),
           findThePart(seedIdea, flower),
-          sortThem(
-            hinted(seedIdea, "Look at the seed: is it light, tasty or prickly, or can it float?"),
-            travellers,
-            {
-              ask: "How do the seeds of each plant travel?",
-              count: 4,
-              bins: 2,
-            },
-          ),
+          sortThem(travelIdea, travellers, {
+            ask: "How do the seeds of each plant travel?",
+            count: 4,
+            bins: 2,
+          }),
         ],
         [
           labelTheParts(seedIdea, flower, 4),
@@ -633,14 +644,10 @@ export const plantsTopic: Topic = {
             },
             { ask: "Match each step with what happens.", count: 3 },
           ),
-          sortThem(
-            hinted(seedIdea, "Look at the seed: is it light, tasty or prickly, or can it float?"),
-            travellers,
-            {
-              ask: "How do the seeds of each plant travel?",
-              count: 5,
-            },
-          ),
+          sortThem(travelIdea, travellers, {
+            ask: "How do the seeds of each plant travel?",
+            count: 5,
+          }),
           writeAbout(seedIdea, [
             {
               ask: "Explain how a bee helps a plant to make seeds.",

@@ -8,7 +8,6 @@ import {
   explained,
   type Form,
   facts,
-  hinted,
   type Idea,
   inOrder,
   type Kind,
@@ -64,6 +63,14 @@ const nextStage: Form = (random) => {
     random,
     explained(lifeIdea, [order], { visual: lifePicture(animal, next) }),
   );
+};
+
+const growIdea: Idea = {
+  hint: "Picture the young animal next to its parents. Could you tell that they belong together?",
+  rule: "Some young animals look like small adults. Others change their whole shape: this is metamorphosis.",
+  ruleId: "metamorphosis",
+  concept: "A new shape can live in another place and eat other food than the young one did.",
+  visual: lifePicture("butterfly"),
 };
 
 const growingUp: Kind[] = [
@@ -197,6 +204,26 @@ const adaptedIdea: Idea = {
   },
 };
 
+const inheritedIdea: Idea = {
+  hint: "Would a baby be born with it?",
+  rule: "Only features that are there from birth are passed on to the young.",
+  ruleId: "only-inborn-features-pass-on",
+  concept:
+    "What happens to a body does not change the genes, and genes are all that the young get.",
+  visual: {
+    kind: "venn",
+    params: {
+      a: "from the parents",
+      b: "from life",
+      onlyA: 1,
+      both: 1,
+      onlyB: 1,
+      title: "Eye colour, height, a scar",
+    },
+    caption: "Height is in the middle: it depends on the parents and on food.",
+  },
+};
+
 const passedOn: Kind[] = [
   {
     name: "inherited from the parents",
@@ -252,23 +279,12 @@ export const survivalTopic: Topic = {
           ),
         ],
         [
-          sortThem(
-            hinted(
-              lifeIdea,
-              "Picture the young animal next to its parents. Could you tell that they belong together?",
-            ),
-            growingUp,
-            {
-              ask: "How does each young animal grow up?",
-              count: 5,
-            },
-          ),
+          sortThem(growIdea, growingUp, {
+            ask: "How does each young animal grow up?",
+            count: 5,
+          }),
           nextStage,
-          whichKind(
-            hinted(lifeIdea, "Picture the young animal next to its parents."),
-            growingUp,
-            (young) => `Finish the sentence. ${capital(a(young))} …`,
-          ),
+          whichKind(growIdea, growingUp, (young) => `Finish the sentence. ${capital(a(young))} …`),
         ],
         [
           carriedChart,
@@ -363,15 +379,11 @@ export const survivalTopic: Topic = {
           whichMeaning(adaptedIdea, adapted, (feature) => `What is this good for: ${feature}?`),
         ],
         [
-          sortThem(hinted(adaptedIdea, "Would a baby be born with it?"), passedOn, {
+          sortThem(inheritedIdea, passedOn, {
             ask: "Which of these are passed on to the young, and which are not?",
             count: 5,
           }),
-          whichKind(
-            hinted(adaptedIdea, "Would a baby be born with it?"),
-            passedOn,
-            (feature) => `Where does it come from: ${feature}?`,
-          ),
+          whichKind(inheritedIdea, passedOn, (feature) => `Where does it come from: ${feature}?`),
           trueOrFalse(adaptedIdea, [
             [
               "Children look exactly like one of their parents.",

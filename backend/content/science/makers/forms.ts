@@ -53,6 +53,12 @@ export function hinted(idea: Idea, hint: string): Idea {
   return { ...idea, hint };
 }
 
+/** Another rule of the same skill. Exam notes belong to one rule, so they stay behind. */
+export function withRule(idea: Idea, rule: Partial<Idea> & Pick<Idea, "rule" | "ruleId">): Idea {
+  const { exam, ...rest } = idea;
+  return { ...rest, ...rule };
+}
+
 /** Forms with few questions come up less often, so that a child rarely meets one twice. */
 export function byLevel(easy: Form[], medium: Form[], hard: Form[]): Skill["make"] {
   const forms: Record<Level, Form[]> = [easy, medium, hard].map((list) =>

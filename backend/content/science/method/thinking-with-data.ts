@@ -15,6 +15,7 @@ import {
   sortThem,
   trueOrFalse,
   whichKind,
+  withRule,
 } from "../makers/forms.ts";
 import { calculate, type Formula, plain, typedNumber } from "../makers/formulas.ts";
 import { changeOneThing, coverWhatYouWant } from "../makers/rules.ts";
@@ -65,7 +66,7 @@ const nameVariable: Form = (random) => {
     keep: "has to stay the same",
   };
   return choice(
-    `${test.who} wants to find out: ${test.asks} What is ${thing}?`,
+    `${test.who} wants to find out: ${test.asks} What kind of variable is this: ${thing}?`,
     `the ${kindsOfVariable[role]}`,
     (["change", "measure", "keep"] as const)
       .filter((other) => other !== role)
@@ -247,12 +248,11 @@ const plotPoint: Form = (random) => {
     payload: { xMin: 0, xMax: 6, yMin: 0, yMax: 15, xStep: 1, yStep: 1, nPoints: 1, xLabel: x },
     answer: `${missing},${missing * slope}`,
     ...explained(
-      {
-        ...meanIdea,
+      withRule(meanIdea, {
         rule: "Go along to the first number, then up to the second.",
         ruleId: "along-then-up",
         concept: "What you change goes along the bottom, and what you measure goes up the side.",
-      },
+      }),
       [
         {
           say: `Each step along adds ${slope}.`,
@@ -394,6 +394,25 @@ const substitute =
 
 /* ---- Uncertainty ---- */
 
+const errorKindIdea: Idea = {
+  hint: "Would it help to repeat the reading?",
+  rule: "Repeating helps against random errors. Against systematic ones you have to check your tools.",
+  ruleId: "two-kinds-of-error",
+  concept:
+    "Random errors go both ways and cancel out in a mean. Systematic ones all go the same way.",
+  visual: {
+    kind: "graph",
+    params: {
+      kind: "points",
+      xs: [1, 2, 3, 4, 5],
+      ys: [9, 11, 10, 12, 8],
+      xLabel: "try",
+      yLabel: "reading",
+      title: "Random errors scatter both ways",
+    },
+  },
+};
+
 const errorKinds: Kind[] = [
   {
     name: "random error",
@@ -521,11 +540,10 @@ const combined: Form = (random) => {
   );
   return typedNumber(text, total, "%", {
     ...explained(
-      {
-        ...errorIdea,
+      withRule(errorIdea, {
         rule: "When quantities are multiplied or divided, add their percentage uncertainties.",
         ruleId: "percentages-add",
-      },
+      }),
       [why, `That makes ${total}%.`],
       { hint: "In the worst case all errors push the result the same way." },
     ),
@@ -557,12 +575,11 @@ const figures: Form = (random) => {
     ],
     random,
     explained(
-      {
-        ...errorIdea,
+      withRule(errorIdea, {
         rule: "Give a result to no more figures than your least exact reading.",
         ruleId: "no-more-figures-than-readings",
         concept: "More figures would claim that you measured better than you did.",
-      },
+      }),
       [`Count ${count} digits from the left and round: ${answer}.`],
       { hint: "Start counting at the first digit that is not zero." },
     ),
@@ -760,15 +777,11 @@ export const thinkingWithDataTopic: Topic = {
       needs: ["means-and-anomalies", "using-formulas"],
       make: byLevel(
         [
-          sortThem(hinted(errorIdea, "Would it help to repeat the reading?"), errorKinds, {
+          sortThem(errorKindIdea, errorKinds, {
             ask: "What kind of error is it?",
             count: 4,
           }),
-          whichKind(
-            hinted(errorIdea, "Would it help to repeat the reading?"),
-            errorKinds,
-            (error) => `What kind of error is this: ${error}?`,
-          ),
+          whichKind(errorKindIdea, errorKinds, (error) => `What kind of error is this: ${error}?`),
           percentage,
           figures,
         ],

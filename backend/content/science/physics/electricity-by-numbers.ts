@@ -7,13 +7,13 @@ import {
   explained,
   type Form,
   facts,
-  hinted,
   type Idea,
   type Kind,
   listed,
   sortThem,
   trueOrFalse,
   whichKind,
+  withRule,
 } from "../makers/forms.ts";
 import { calculate, plain, typedNumber } from "../makers/formulas.ts";
 import { mentions, writeAbout } from "../makers/written.ts";
@@ -311,6 +311,22 @@ const stores: Kind[] = [
   },
 ];
 
+const storeIdea: Idea = {
+  hint: "Does it move, is it high up, is it stretched, or could it burn or react?",
+  rule: "Energy is stored in things that move, are high up, are stretched or can react.",
+  ruleId: "stores-of-energy",
+  concept:
+    "Each of them can make something else happen: that is how you tell that there is energy.",
+  visual: {
+    kind: "cycle",
+    params: {
+      linear: true,
+      stages: ["food", "muscles", "bow", "arrow"],
+      title: "From store to store",
+    },
+  },
+};
+
 const energyIdea: Idea = {
   hint: "Energy never disappears. Where does it come from, and where does it go?",
   rule: "Energy is never made or lost. It only moves from one store to another.",
@@ -355,14 +371,13 @@ const power =
       right: `A ${appliance.name} has a power of ${plain(appliance.watts)} W. How many seconds does it need to transfer ${plain(energy)} J?`,
     };
     return calculate(
-      {
-        ...energyIdea,
+      withRule(energyIdea, {
         hint: "One watt is one joule in each second.",
         rule: "Energy = power × time.",
         ruleId: "energy-is-power-times-time",
         concept:
           "Power says how many joules are transferred each second, so multiply by the seconds.",
-      },
+      }),
       {
         top: { name: "energy", unit: "J" },
         left: { name: "power", unit: "W" },
@@ -519,19 +534,13 @@ export const electricityByNumbersTopic: Topic = {
       make: byLevel(
         [
           power(true),
-          sortThem(
-            hinted(
-              energyIdea,
-              "Does it move, is it high up, is it stretched, or could it burn or react?",
-            ),
-            stores,
-            { ask: "In which store is most of the energy?", count: 4, bins: 3 },
-          ),
+          sortThem(storeIdea, stores, {
+            ask: "In which store is most of the energy?",
+            count: 4,
+            bins: 3,
+          }),
           whichKind(
-            hinted(
-              energyIdea,
-              "Does it move, is it high up, is it stretched, or could it burn or react?",
-            ),
+            storeIdea,
             stores,
             (thing) => `In which store is most of the energy of ${thing}?`,
           ),

@@ -15,6 +15,7 @@ import {
   sortThem,
   trueOrFalse,
   whichKind,
+  withRule,
 } from "../makers/forms.ts";
 import { calculate, plain, typedNumber } from "../makers/formulas.ts";
 import { mentions, writeAbout } from "../makers/written.ts";
@@ -231,11 +232,10 @@ const journey = limited(5, (random) => {
       caption: "The steeper the line, the faster.",
     },
   };
-  const idea = {
-    ...speedIdea,
+  const idea = withRule(speedIdea, {
     rule: "In a distance–time graph, a steeper line means faster, and a flat one means standing still.",
     ruleId: "steeper-is-faster",
-  };
+  });
   const asks = [
     () =>
       choice(

@@ -194,6 +194,17 @@ const magnetTest = limited(4, (random) => {
 
 /* ---- Light and shadows ---- */
 
+const sourceIdea: Idea = {
+  hint: "Would you see it in a completely dark room?",
+  rule: "A light source makes its own light. Everything else only reflects light.",
+  ruleId: "sources-make-light",
+  concept: "Without a light source there is nothing to reflect, and then all is dark.",
+  visual: {
+    kind: "cycle",
+    params: { linear: true, stages: ["lamp", "book", "your eye"], title: "How you see a book" },
+  },
+};
+
 const lights: Kind[] = [
   {
     name: "makes its own light",
@@ -480,12 +491,8 @@ export const pushesAndLightTopic: Topic = {
       emoji: "🔦",
       make: byLevel(
         [
-          whichKind(
-            hinted(shadowIdea, "Would you see it in a completely dark room?"),
-            lights,
-            (thing) => `What is true of ${thing}?`,
-          ),
-          sortThem(hinted(shadowIdea, "Would you see it in a completely dark room?"), lights, {
+          whichKind(sourceIdea, lights, (thing) => `What is true of ${thing}?`),
+          sortThem(sourceIdea, lights, {
             ask: "Does it make its own light?",
             count: 4,
           }),

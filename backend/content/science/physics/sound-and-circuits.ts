@@ -9,7 +9,6 @@ import {
   type Form,
   facts,
   fillGaps,
-  hinted,
   type Idea,
   inOrder,
   type Kind,
@@ -17,6 +16,7 @@ import {
   sortThem,
   trueOrFalse,
   whichKind,
+  withRule,
 } from "../makers/forms.ts";
 import { findThePart, labelTheParts, nameThePart } from "../makers/pictures.ts";
 import { changeOneThing } from "../makers/rules.ts";
@@ -61,6 +61,24 @@ const soundIdea: Idea = {
       linear: true,
       stages: ["drum", "air", "eardrum", "brain"],
       title: "Each one shakes the next",
+    },
+  },
+};
+
+const pitchIdea: Idea = {
+  hint: "Fast shaking sounds high, slow shaking sounds low. Which one shakes faster?",
+  rule: "The faster something vibrates, the higher it sounds.",
+  ruleId: "fast-vibrations-sound-high",
+  concept: "Small, short and tight things have less to move, so they shake faster.",
+  visual: {
+    kind: "graph",
+    params: {
+      kind: "bar",
+      xs: [0, 1, 2],
+      ys: [3, 2, 1],
+      categories: ["short", "middle", "long"],
+      xLabel: "string",
+      yLabel: "how high it sounds",
     },
   },
 };
@@ -167,6 +185,35 @@ const circuitIdea: Idea = {
   visual: {
     kind: "circuit-diagram",
     params: { components: ["cell", "bulb", "switch"], title: "One loop, no gap" },
+  },
+};
+
+const conductIdea: Idea = {
+  hint: "Is it made of metal?",
+  rule: "Metals let electricity through. Plastic, wood, glass and rubber stop it.",
+  ruleId: "metals-conduct",
+  concept: "Metals have tiny charges that are free to move. In plastic and glass they are stuck.",
+  visual: {
+    kind: "venn",
+    params: {
+      a: "metal",
+      b: "conducts",
+      onlyA: 0,
+      both: 4,
+      onlyB: 1,
+      title: "Copper, steel, gold, foil, pencil lead",
+    },
+  },
+};
+
+const symbolIdea: Idea = {
+  hint: "What does each symbol remind you of?",
+  rule: "Each part of a circuit has a symbol of its own.",
+  ruleId: "circuit-symbols",
+  concept: "Symbols are quick to draw, and people of every language can read them.",
+  visual: {
+    kind: "circuit-diagram",
+    params: { components: ["cell", "bulb", "switch"], title: "Cell, bulb and switch" },
   },
 };
 
@@ -345,12 +392,11 @@ const voltage: Form = (random) => {
       .map(volts)
       .join("|"),
     ...explained(
-      {
-        ...brightIdea,
+      withRule(brightIdea, {
         rule: "Cells in a row add their voltages.",
         ruleId: "voltages-add-in-a-row",
         concept: "Each cell gives the current one more push on its way round.",
-      },
+      }),
       chosen
         .filter((_, i) => blanks.includes(i))
         .map((count) => ({
@@ -392,19 +438,8 @@ export const soundAndCircuitsTopic: Topic = {
       emoji: "🥁",
       make: byLevel(
         [
-          sortThem(
-            hinted(
-              soundIdea,
-              "Fast shaking sounds high, slow shaking sounds low. Which one shakes faster?",
-            ),
-            pitches,
-            { ask: "High or low? Sort the sounds.", count: 4 },
-          ),
-          whichKind(
-            hinted(soundIdea, "Fast shaking sounds high, slow shaking sounds low."),
-            pitches,
-            (thing) => `What kind of sound does ${thing} make?`,
-          ),
+          sortThem(pitchIdea, pitches, { ask: "High or low? Sort the sounds.", count: 4 }),
+          whichKind(pitchIdea, pitches, (thing) => `What kind of sound does ${thing} make?`),
         ],
         [
           inOrder(soundIdea, [
@@ -421,11 +456,7 @@ export const soundAndCircuitsTopic: Topic = {
               why: "The vibration is passed on from one thing to the next.",
             },
           ]),
-          whichKind(
-            hinted(soundIdea, "Fast shaking sounds high, slow shaking sounds low."),
-            pitches,
-            (thing) => `What kind of sound does ${thing} make?`,
-          ),
+          whichKind(pitchIdea, pitches, (thing) => `What kind of sound does ${thing} make?`),
           quieter,
           fillGaps(soundIdea, [
             {
@@ -522,35 +553,19 @@ export const soundAndCircuitsTopic: Topic = {
       make: byLevel(
         [
           willItLight(["cell", "bulb", "switch"]),
-          sortThem(hinted(circuitIdea, "Is it made of metal?"), conducts, {
+          sortThem(conductIdea, conducts, {
             ask: "Does it let electricity through?",
             count: 5,
           }),
         ],
         [
-          nameThePart(
-            hinted(circuitIdea, "What does the symbol remind you of?"),
-            circuit,
-            "Which part does the marked symbol stand for?",
-          ),
-          findThePart(
-            hinted(circuitIdea, "What does each symbol remind you of?"),
-            circuit,
-            ({ name }) => `Press the symbol of the ${name}.`,
-          ),
-          allOfKind(
-            hinted(circuitIdea, "Is it made of metal?"),
-            conducts,
-            (kind) => `Choose everything that ${kind}.`,
-          ),
+          nameThePart(symbolIdea, circuit, "Which part does the marked symbol stand for?"),
+          findThePart(symbolIdea, circuit, ({ name }) => `Press the symbol of the ${name}.`),
+          allOfKind(conductIdea, conducts, (kind) => `Choose everything that ${kind}.`),
           willItLight(["cell", "bulb", "buzzer"]),
         ],
         [
-          allOfKind(
-            hinted(circuitIdea, "Is it made of metal?"),
-            conducts,
-            (kind) => `Choose everything that ${kind}.`,
-          ),
+          allOfKind(conductIdea, conducts, (kind) => `Choose everything that ${kind}.`),
           trueOrFalse(circuitIdea, [
             [
               "A bulb needs only one wire to the cell.",
@@ -570,7 +585,7 @@ export const soundAndCircuitsTopic: Topic = {
               "The chemicals inside are used up. Water would only spoil it.",
             ],
           ]),
-          labelTheParts(hinted(circuitIdea, "What does each symbol remind you of?"), circuit, 4),
+          labelTheParts(symbolIdea, circuit, 4),
           facts(circuitIdea, [
             {
               ask: "Why are wires covered with plastic?",
@@ -635,11 +650,7 @@ export const soundAndCircuitsTopic: Topic = {
       make: byLevel(
         [
           brighter,
-          nameThePart(
-            hinted(brightIdea, "What does the symbol remind you of?"),
-            circuit,
-            "Which part does the marked symbol stand for?",
-          ),
+          nameThePart(symbolIdea, circuit, "Which part does the marked symbol stand for?"),
         ],
         [brighter, voltage],
         [

@@ -13,6 +13,7 @@ import {
   sortThem,
   trueOrFalse,
   whichKind,
+  withRule,
 } from "../makers/forms.ts";
 import { calculate, plain, typedNumber } from "../makers/formulas.ts";
 import { findThePart, nameThePart } from "../makers/pictures.ts";
@@ -30,6 +31,40 @@ const waveIdea: Idea = {
   visual: {
     kind: "formula-triangle",
     params: { top: "wave speed", left: "frequency", right: "wavelength", solveFor: "top" },
+  },
+};
+
+const waveKindIdea: Idea = {
+  hint: "Does the material move across the way of the wave, or along it?",
+  rule: "Transverse waves move across their way, longitudinal waves along it.",
+  ruleId: "transverse-and-longitudinal",
+  concept: "A rope can be shaken sideways. Air can only be squeezed and stretched.",
+  visual: {
+    kind: "graph",
+    params: {
+      kind: "line",
+      xs: [0, 1, 2, 3, 4, 5, 6, 7, 8],
+      ys: [0, 1, 0, -1, 0, 1, 0, -1, 0],
+      xLabel: "way of the wave",
+      yLabel: "movement",
+      title: "A transverse wave",
+    },
+  },
+};
+
+const spectrumIdea: Idea = {
+  hint: "Radio waves can be as long as a house. Gamma rays are shorter than an atom.",
+  rule: "All electromagnetic waves are equally fast in empty space. The shorter the wave, the higher its frequency.",
+  ruleId: "electromagnetic-spectrum",
+  concept:
+    "Speed is frequency × wavelength. With the same speed, one has to fall when the other rises.",
+  visual: {
+    kind: "cycle",
+    params: {
+      linear: true,
+      stages: ["radio", "infrared", "light", "X-rays"],
+      title: "Shorter and shorter",
+    },
   },
 };
 
@@ -254,6 +289,24 @@ const decay =
     });
   };
 
+const rayIdea: Idea = {
+  hint: "The bigger the particle, the sooner it is stopped.",
+  rule: "Paper stops alpha, thin aluminium stops beta, and thick lead weakens gamma.",
+  ruleId: "what-stops-radiation",
+  concept:
+    "Alpha is large and charged, so it bumps into everything. Gamma has neither charge nor mass.",
+  visual: {
+    kind: "graph",
+    params: {
+      kind: "bar",
+      xs: [0, 1, 2],
+      ys: [1, 2, 3],
+      categories: ["alpha", "beta", "gamma"],
+      yLabel: "how far it gets",
+    },
+  },
+};
+
 const rays: Kind[] = [
   {
     name: "alpha",
@@ -393,11 +446,10 @@ const motion =
         "m/s",
         {
           ...explained(
-            {
-              ...motionIdea,
+            withRule(motionIdea, {
               rule: "v² = u² + 2as when the time is not known.",
               ruleId: "v-squared-equation",
-            },
+            }),
             [
               {
                 say: "You know u, a and s and want v, so use v² = u² + 2as.",
@@ -425,13 +477,12 @@ const newton: Form = (random) => {
     right: `A resultant force of ${plain(force)} N acts on ${plain(mass)} kg. What is the acceleration in m/s²?`,
   };
   return calculate(
-    {
-      ...motionIdea,
+    withRule(motionIdea, {
       hint: "Only the resultant force counts: what is left when opposite forces cancel.",
       rule: "Force = mass × acceleration.",
       ruleId: "force-is-mass-times-acceleration",
       concept: "More mass is harder to speed up, so it needs more force for the same acceleration.",
-    },
+    }),
     {
       top: { name: "force", unit: "N" },
       left: { name: "mass", unit: "kg" },
@@ -545,13 +596,12 @@ const photonEnergy: Form = (random) => {
     ],
     random,
     explained(
-      {
-        ...photonIdea,
+      withRule(photonIdea, {
         hint: "Multiply the numbers, then add the powers of ten.",
         rule: "Photon energy = Planck constant × frequency.",
         ruleId: "photon-energy-is-h-f",
         concept: "Light comes in packets, and those of a higher frequency carry more energy.",
-      },
+      }),
       [
         {
           say: "Multiply the Planck constant by the frequency.",
@@ -588,53 +638,30 @@ export const wavesAndRadiationTopic: Topic = {
         [
           nameThePart(waveIdea, wave, "What is marked in this wave?"),
           findThePart(waveIdea, wave, ({ name }) => `Press the ${name}.`),
-          sortThem(
-            {
-              ...waveIdea,
-              hint: "Does the material move across the way of the wave, or along it?",
-            },
-            waveKinds,
-            { ask: "Transverse or longitudinal?", count: 4 },
-          ),
+          sortThem(waveKindIdea, waveKinds, { ask: "Transverse or longitudinal?", count: 4 }),
         ],
-        [
-          waveSpeed,
-          whichKind(
-            {
-              ...waveIdea,
-              hint: "Does the material move across the way of the wave, or along it?",
-            },
-            waveKinds,
-            (one) => `What kind of wave is ${one}?`,
-          ),
-        ],
+        [waveSpeed, whichKind(waveKindIdea, waveKinds, (one) => `What kind of wave is ${one}?`)],
         [
           echo,
           waveSpeed,
-          inOrder(
+          inOrder(spectrumIdea, [
             {
-              ...waveIdea,
-              hint: "Radio waves can be as long as a house. X-rays are smaller than atoms.",
+              ask: "Put these waves in order of wavelength.",
+              items: [
+                "radio waves",
+                "microwaves",
+                "infrared",
+                "visible light",
+                "ultraviolet",
+                "X-rays",
+                "gamma rays",
+              ],
+              count: 5,
+              leftLabel: "longest",
+              rightLabel: "shortest",
+              why: "All of them travel at the speed of light. The shorter the wave, the higher its frequency.",
             },
-            [
-              {
-                ask: "Put these waves in order of wavelength.",
-                items: [
-                  "radio waves",
-                  "microwaves",
-                  "infrared",
-                  "visible light",
-                  "ultraviolet",
-                  "X-rays",
-                  "gamma rays",
-                ],
-                count: 5,
-                leftLabel: "longest",
-                rightLabel: "shortest",
-                why: "All of them travel at the speed of light. The shorter the wave, the higher its frequency.",
-              },
-            ],
-          ),
+          ]),
         ],
       ),
     },
@@ -646,14 +673,7 @@ export const wavesAndRadiationTopic: Topic = {
       needs: ["inside-the-atom"],
       tier: "both",
       make: byLevel(
-        [
-          decay("activity"),
-          sortThem(
-            { ...decayIdea, hint: "The bigger the particle, the sooner it is stopped." },
-            rays,
-            { ask: "Alpha, beta or gamma?", count: 4 },
-          ),
-        ],
+        [decay("activity"), sortThem(rayIdea, rays, { ask: "Alpha, beta or gamma?", count: 4 })],
         [decay("half-life"), decay("activity")],
         [
           decay("time"),
