@@ -206,7 +206,7 @@ const doubling: Form = (random) => {
   const minutes = pick([20, 30], random);
   const hours = minutes === 20 ? pick([1, 2], random) : pick([1, 2, 3], random);
   const times = (hours * 60) / minutes;
-  const start = pick([1, 5, 10, 100], random);
+  const start = pick([2, 5, 10, 100], random);
   const answer = start * 2 ** times;
   return typedNumber(
     `Some bacteria divide every ${minutes} minutes. There are ${start} of them on a warm sandwich. How many are there after ${hours} ${hours === 1 ? "hour" : "hours"}?`,

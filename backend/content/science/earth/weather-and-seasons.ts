@@ -131,7 +131,7 @@ const seasons: Kind[] = [
     members: {
       "it is dark at teatime": "The days are shortest in winter.",
       "ponds can freeze": "Winter is the coldest season.",
-      "many trees stand bare": "The leaves have fallen, and new ones come in spring.",
+      "snow lies on the ground": "Snow falls when it is very cold.",
     },
   },
 ];

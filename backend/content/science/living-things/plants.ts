@@ -295,7 +295,7 @@ const travelIdea: Idea = {
     kind: "cycle",
     params: {
       linear: true,
-      stages: ["seed", "journey", "new plant"],
+      stages: ["seed", "journey", "plant"],
       title: "Away from the parent",
     },
   },

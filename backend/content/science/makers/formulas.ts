@@ -57,16 +57,6 @@ export function typedNumber(
   });
 }
 
-/** The formula turned round for one of its quantities, with the numbers in it. */
-function workings(solve: Place, left: number, right: number) {
-  const top = left * right;
-  if (solve === "top") {
-    return { value: top, sum: `${plain(left)} × ${plain(right)}`, how: "×" as const };
-  }
-  const [value, by] = solve === "left" ? [left, right] : [right, left];
-  return { value, sum: `${plain(top)} ÷ ${plain(by)}`, how: "÷" as const };
-}
-
 export interface Sum extends Own {
   question: string;
   solve: Place;
@@ -83,41 +73,36 @@ export interface Sum extends Own {
 /** A calculation with top = left × right, with the mistakes that belong to it. */
 export function calculate(idea: Idea, formula: Formula, sum: Sum, random: Random): MadeQuestion {
   const { question, solve, left, right, choose, before = [], slip, ...own } = sum;
-  const top = left * right;
-  const { value, sum: expr, how } = workings(solve, left, right);
+  const values = { top: left * right, left, right };
+  const value = values[solve];
   const wanted = formula[solve];
-  const others = (["top", "left", "right"] as const).filter((place) => place !== solve);
-  const [first, second] = others.map((place) => formula[place].name) as [string, string];
-  const words = `${first} ${how} ${second}`;
-  const by = top / value;
+  // Left over when the wanted one is covered: two factors, or the top and what to divide it by.
+  const known = (["top", "left", "right"] as const).filter((place) => place !== solve);
+  const [one, other] = known.map((place) => values[place]) as [number, number];
+  const how = solve === "top" ? "×" : "÷";
+  const words = known.map((place) => formula[place].name).join(` ${how} `);
   const mistakes: [number, string][] =
     solve === "top"
       ? [
           [
-            Math.max(left, right) / Math.min(left, right),
+            Math.max(one, other) / Math.min(one, other),
             `You divided. ${capital(wanted.name)} is ${words}.`,
           ],
-          [left + right, `You added. ${capital(wanted.name)} is ${words}.`],
+          [one + other, `You added. ${capital(wanted.name)} is ${words}.`],
         ]
       : [
-          [top * by, `You multiplied. To find the ${wanted.name}, divide: ${words}.`],
-          [by / top, `You divided the wrong way round. It is ${words}.`],
-          [top - by, `You took away. ${capital(wanted.name)} is ${words}.`],
+          [one * other, `You multiplied. To find the ${wanted.name}, divide: ${words}.`],
+          [other / one, `You divided the wrong way round. It is ${words}.`],
+          [one - other, `You took away. ${capital(wanted.name)} is ${words}.`],
         ];
-  if (slip) mistakes.unshift([slip[0], slip[1]]);
-  const known = {
-    top: { topValue: plain(top) },
-    left: { leftValue: plain(left) },
-    right: { rightValue: plain(right) },
-  };
+  if (slip) mistakes.unshift([...slip]);
   const visual: VisualSpec = {
     kind: "formula-triangle",
     params: {
       top: formula.top.name,
       left: formula.left.name,
       right: formula.right.name,
-      ...known[others[0] as Place],
-      ...known[others[1] as Place],
+      ...Object.fromEntries(known.map((place) => [`${place}Value`, plain(values[place])])),
       solveFor: solve,
       unit: wanted.unit,
     },
@@ -129,7 +114,7 @@ export function calculate(idea: Idea, formula: Formula, sum: Sum, random: Random
       ...before,
       {
         say: `Cover the ${wanted.name} in the triangle: what is left is ${words}.`,
-        expr,
+        expr: `${plain(one)} ${how} ${plain(other)}`,
         value: Number(value.toPrecision(10)),
         valueText: withUnit(value, wanted.unit),
         why: `${capital(formula.top.name)} = ${formula.left.name} × ${formula.right.name}.`,
@@ -138,8 +123,9 @@ export function calculate(idea: Idea, formula: Formula, sum: Sum, random: Random
     ],
     { visual, ...own },
   );
+  // Nobody believes an option below 0 or with a tail of decimals.
   const sensible = mistakes.filter(
-    ([wrong]) => Number(wrong.toPrecision(3)) === Number(wrong.toPrecision(10)),
+    ([wrong]) => wrong > 0 && Number(wrong.toPrecision(3)) === Number(wrong.toPrecision(10)),
   );
   if (choose) {
     const size = 10 ** Math.floor(Math.log10(value));

@@ -56,7 +56,7 @@ const units: Pairs = {
     "the warmth of bath water": "degrees Celsius",
     "the water in a glass": "millilitres",
     "the time of a short race": "seconds",
-    "the way from London to Leeds": "kilometres",
+    "the distance from London to Leeds": "kilometres",
   },
   says: (what, unit) => `For ${what} we use ${unit}.`,
 };

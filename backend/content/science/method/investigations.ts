@@ -180,7 +180,7 @@ export const investigations: readonly Investigation[] = [
     who: "Leo",
     asks: "does longer running make the heart beat faster?",
     change: "the minutes of running",
-    measure: "the pulse straight afterwards",
+    measure: "by how much the pulse rises",
     keep: ["the person who runs", "the speed of the running", "the rest before each run"],
     faults: [
       {

@@ -96,7 +96,7 @@ const conclude: Form = (random) => {
     finds,
     [
       [opposite, line],
-      [`${capital(change)} makes no difference`, "Then the line would be flat."],
+      ["What was changed makes no difference", "Then the line would be flat."],
       [
         "Nobody can say, because the test was not fair",
         "Nothing in the text says that anything else was different.",

@@ -584,7 +584,7 @@ function joules(energy: number): string {
 }
 
 const photonEnergy: Form = (random) => {
-  const frequency = pick([5, 6, 7.5, 10, 12, 15], random);
+  const frequency = pick([5.5, 6, 7.5, 8, 10, 12, 14], random);
   const energy = PLANCK * frequency * 1e14;
   return choice(
     `What is the energy of a photon with a frequency of ${frequency} × 10¹⁴ Hz? (h = 6.63 × 10⁻³⁴ J s)`,
