@@ -173,7 +173,7 @@ const speed =
 
 const speedWithUnits: Form = (random) => {
   const pace = pick([12, 18, 24, 36, 48, 60, 72, 90], random);
-  const minutes = pick([10, 15, 20, 30, 40, 45], random);
+  const minutes = pick([6, 12, 15, 18, 24, 30, 36, 45], random);
   const distance = (pace * minutes) / 60;
   if (!Number.isInteger(distance * 2)) return speedWithUnits(random);
   const solve = pick(["left", "top"] as const, random);
@@ -197,7 +197,7 @@ const speedWithUnits: Form = (random) => {
         {
           say: "Turn the minutes into hours.",
           expr: `${minutes} ÷ 60`,
-          value: Number((minutes / 60).toFixed(3)),
+          value: minutes / 60,
           why: "km/h means kilometres in one hour.",
         },
       ],

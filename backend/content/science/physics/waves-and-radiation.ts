@@ -224,9 +224,10 @@ const decay =
           { say: "Count the half-lives.", expr: `${time} ÷ ${halfLife}`, value: halvings },
           {
             say: `Halve ${halvings === 1 ? "once" : `${halvings} times`}.`,
-            expr: chain,
+            expr: `${plain(start)} ÷ ${2 ** halvings}`,
             value: left,
             valueText: `${left} Bq`,
+            why: `${chain}.`,
           },
         ],
         feedback: {
@@ -245,7 +246,7 @@ const decay =
         value: halfLife,
         unit,
         steps: [
-          { say: "Halve until you get there, and count the arrows.", expr: chain, value: halvings },
+          `Halve until you get there, and count the arrows: ${chain}.`,
           {
             say: "Share the time out.",
             expr: `${time} ÷ ${halvings}`,
@@ -264,11 +265,7 @@ const decay =
         value: time,
         unit,
         steps: [
-          {
-            say: `Halve 1 until you reach 1/${2 ** halvings}, and count.`,
-            expr: `½ × ½ …`,
-            value: halvings,
-          },
+          `Halve 1 until you reach 1/${2 ** halvings}. That takes ${halvings} half-lives.`,
           {
             say: "Multiply by the half-life.",
             expr: `${halvings} × ${halfLife}`,
