@@ -21,7 +21,7 @@ import {
   whichName,
   withRule,
 } from "../makers/forms.ts";
-import { calculate, typedNumber } from "../makers/formulas.ts";
+import { calculate, tidy, typedNumber } from "../makers/formulas.ts";
 import { findThePart, labelTheParts, nameThePart } from "../makers/pictures.ts";
 import { longEnough, mentions, pointsFrom, writeAbout } from "../makers/written.ts";
 
@@ -270,7 +270,7 @@ const breathRate: Form = (random) => {
           right: rest,
         }
       : {
-          question: `Rosa breathes in ${Number((litres * rest).toPrecision(4))} litres of air a minute, ${litres} litres with each breath. How many breaths a minute does she take?`,
+          question: `Rosa breathes in ${tidy(litres * rest)} litres of air a minute, ${litres} litres with each breath. How many breaths a minute does she take?`,
           solve: "right",
           left: litres,
           right: rest,

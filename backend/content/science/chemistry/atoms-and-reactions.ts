@@ -25,6 +25,7 @@ import {
 import { typedNumber } from "../makers/formulas.ts";
 import { findThePart, nameThePart } from "../makers/pictures.ts";
 import { mentions, writeAbout } from "../makers/written.ts";
+import { atomsIn, SUBSTANCES } from "./substances.ts";
 
 /* ---- Acids and alkalis ---- */
 
@@ -249,82 +250,8 @@ const elementIdea: Idea = {
   },
 };
 
-const formulas: readonly { name: string; parts: readonly (readonly [string, number])[] }[] = [
-  {
-    name: "water",
-    parts: [
-      ["H", 2],
-      ["O", 1],
-    ],
-  },
-  {
-    name: "carbon dioxide",
-    parts: [
-      ["C", 1],
-      ["O", 2],
-    ],
-  },
-  {
-    name: "methane",
-    parts: [
-      ["C", 1],
-      ["H", 4],
-    ],
-  },
-  {
-    name: "ammonia",
-    parts: [
-      ["N", 1],
-      ["H", 3],
-    ],
-  },
-  {
-    name: "sulfuric acid",
-    parts: [
-      ["H", 2],
-      ["S", 1],
-      ["O", 4],
-    ],
-  },
-  {
-    name: "calcium carbonate",
-    parts: [
-      ["Ca", 1],
-      ["C", 1],
-      ["O", 3],
-    ],
-  },
-  {
-    name: "glucose",
-    parts: [
-      ["C", 6],
-      ["H", 12],
-      ["O", 6],
-    ],
-  },
-  {
-    name: "potassium nitrate",
-    parts: [
-      ["K", 1],
-      ["N", 1],
-      ["O", 3],
-    ],
-  },
-  {
-    name: "copper sulfate",
-    parts: [
-      ["Cu", 1],
-      ["S", 1],
-      ["O", 4],
-    ],
-  },
-];
-
-function formulaText(parts: readonly (readonly [string, number])[]): string {
-  const small = (count: number) =>
-    [...String(count)].map((digit) => "₀₁₂₃₄₅₆₇₈₉"[Number(digit)]).join("");
-  return parts.map(([symbol, count]) => (count === 1 ? symbol : symbol + small(count))).join("");
-}
+/** Formulas in which each symbol comes once. */
+const simple = Object.entries(SUBSTANCES).filter(([, formula]) => !/OH/.test(formula));
 
 const countIdea: Idea = {
   hint: "A small number says how many atoms of the symbol before it. No number means one.",
@@ -346,9 +273,9 @@ const countIdea: Idea = {
 };
 
 const countAtoms: Form = (random) => {
-  const { name, parts } = pick(formulas, random);
+  const [name, formula] = pick(simple, random);
+  const parts = atomsIn(formula);
   const total = parts.reduce((sum, [, count]) => sum + count, 0);
-  const formula = formulaText(parts);
   const perElement = random() < 0.4;
   const [symbol, count] = pick(parts, random);
   const element = symbols.pairs[symbol] as string;

@@ -12,155 +12,11 @@ import {
   trueOrFalse,
   withRule,
 } from "../makers/forms.ts";
-import { calculate, plain, typedNumber } from "../makers/formulas.ts";
+import { calculate, plain, tidy, typedNumber } from "../makers/formulas.ts";
 import { mentions, writeAbout } from "../makers/written.ts";
-
-const tidy = (value: number) => Number(value.toPrecision(6));
+import { ATOMIC_MASS, atomsIn, EQUATIONS, SUBSTANCES, sidesOf, type Term } from "./substances.ts";
 
 /* ---- Balancing equations ---- */
-
-interface Equation {
-  name: string;
-  /** Formula and the number in front of it, left side and right side. */
-  left: readonly (readonly [string, number])[];
-  right: readonly (readonly [string, number])[];
-}
-
-const equations: readonly Equation[] = [
-  {
-    name: "Hydrogen burns",
-    left: [
-      ["H₂", 2],
-      ["O₂", 1],
-    ],
-    right: [["H₂O", 2]],
-  },
-  {
-    name: "Magnesium burns",
-    left: [
-      ["Mg", 2],
-      ["O₂", 1],
-    ],
-    right: [["MgO", 2]],
-  },
-  {
-    name: "Methane burns",
-    left: [
-      ["CH₄", 1],
-      ["O₂", 2],
-    ],
-    right: [
-      ["CO₂", 1],
-      ["H₂O", 2],
-    ],
-  },
-  {
-    name: "Ammonia is made",
-    left: [
-      ["N₂", 1],
-      ["H₂", 3],
-    ],
-    right: [["NH₃", 2]],
-  },
-  {
-    name: "Sodium reacts with chlorine",
-    left: [
-      ["Na", 2],
-      ["Cl₂", 1],
-    ],
-    right: [["NaCl", 2]],
-  },
-  {
-    name: "Zinc reacts with acid",
-    left: [
-      ["Zn", 1],
-      ["HCl", 2],
-    ],
-    right: [
-      ["ZnCl₂", 1],
-      ["H₂", 1],
-    ],
-  },
-  {
-    name: "Aluminium reacts with oxygen",
-    left: [
-      ["Al", 4],
-      ["O₂", 3],
-    ],
-    right: [["Al₂O₃", 2]],
-  },
-  {
-    name: "Propane burns",
-    left: [
-      ["C₃H₈", 1],
-      ["O₂", 5],
-    ],
-    right: [
-      ["CO₂", 3],
-      ["H₂O", 4],
-    ],
-  },
-  {
-    name: "Iron is extracted from its ore",
-    left: [
-      ["Fe₂O₃", 1],
-      ["CO", 3],
-    ],
-    right: [
-      ["Fe", 2],
-      ["CO₂", 3],
-    ],
-  },
-  {
-    name: "Sodium reacts with water",
-    left: [
-      ["Na", 2],
-      ["H₂O", 2],
-    ],
-    right: [
-      ["NaOH", 2],
-      ["H₂", 1],
-    ],
-  },
-  {
-    name: "Ethene burns",
-    left: [
-      ["C₂H₄", 1],
-      ["O₂", 3],
-    ],
-    right: [
-      ["CO₂", 2],
-      ["H₂O", 2],
-    ],
-  },
-  {
-    name: "Aluminium reacts with chlorine",
-    left: [
-      ["Al", 2],
-      ["Cl₂", 3],
-    ],
-    right: [["AlCl₃", 2]],
-  },
-  {
-    name: "Iron rusts",
-    left: [
-      ["Fe", 4],
-      ["O₂", 3],
-    ],
-    right: [["Fe₂O₃", 2]],
-  },
-  {
-    name: "Aluminium reacts with acid",
-    left: [
-      ["Al", 2],
-      ["HCl", 6],
-    ],
-    right: [
-      ["AlCl₃", 2],
-      ["H₂", 3],
-    ],
-  },
-];
 
 const balanceIdea: Idea = {
   hint: "Count each kind of atom on the left and on the right.",
@@ -186,41 +42,37 @@ const balanceIdea: Idea = {
   },
 };
 
-function side(terms: Equation["left"], hidden?: string): string {
-  return terms
-    .map(([formula, count]) => `${formula === hidden ? "__ " : count === 1 ? "" : count}${formula}`)
-    .join(" + ");
-}
-
-/** Equations whose largest number lies within these limits. */
+/** Equations whose largest number lies within these limits, each with one number left out. */
 function balance(least: number, most: number): Form {
-  const fitting = equations.filter(({ left, right }) => {
-    const largest = Math.max(...[...left, ...right].map(([, count]) => count));
+  const fitting = Object.entries(EQUATIONS).filter(([, equation]) => {
+    const largest = Math.max(
+      ...sidesOf(equation).flatMap((side) => side.map(({ count }) => count)),
+    );
     return largest >= least && largest <= most;
   });
   return (random) => {
-    const equation = pick(fitting, random);
-    const terms = [...equation.left, ...equation.right].filter(([, count]) => count > 1);
-    const [formula, count] = pick(terms, random);
-    const full = `${side(equation.left)} → ${side(equation.right)}`;
-    return typedNumber(
-      `${equation.name}: ${side(equation.left, formula)} → ${side(equation.right, formula)}. Which number belongs in the gap?`,
-      count,
-      "",
-      {
-        ...explained(balanceIdea, [
-          {
-            say: "Choose the number that makes the atoms equal on both sides.",
-            expr: full,
-            value: count,
-          },
-        ]),
-        feedback: {
-          "1": "Count again: with one, there are not enough atoms on that side.",
-          [count * 2]: "That is twice as many as needed. Count again.",
-        },
-      },
+    const [name, equation] = pick(fitting, random);
+    const sides = sidesOf(equation);
+    const hidden = pick(
+      sides.flat().filter(({ count }) => count > 1),
+      random,
     );
+    const write = (term: Term) =>
+      `${term === hidden ? "__ " : term.count === 1 ? "" : term.count}${term.formula}`;
+    const gapped = sides.map((side) => side.map(write).join(" + ")).join(" → ");
+    return typedNumber(`${name}: ${gapped}. Which number belongs in the gap?`, hidden.count, "", {
+      ...explained(balanceIdea, [
+        {
+          say: "Choose the number that makes the atoms equal on both sides.",
+          expr: equation,
+          value: hidden.count,
+        },
+      ]),
+      feedback: {
+        "1": "Count again: with one, there are not enough atoms on that side.",
+        [hidden.count * 2]: "That is twice as many as needed. Count again.",
+      },
+    });
   };
 }
 
@@ -282,120 +134,18 @@ const keepMass: Form = (random) => {
 
 /* ---- Moles ---- */
 
-const compounds = [
-  {
-    name: "water",
-    formula: "H₂O",
-    parts: [
-      ["H", 1, 2],
-      ["O", 16, 1],
-    ],
-  },
-  {
-    name: "carbon dioxide",
-    formula: "CO₂",
-    parts: [
-      ["C", 12, 1],
-      ["O", 16, 2],
-    ],
-  },
-  {
-    name: "sodium hydroxide",
-    formula: "NaOH",
-    parts: [
-      ["Na", 23, 1],
-      ["O", 16, 1],
-      ["H", 1, 1],
-    ],
-  },
-  {
-    name: "calcium carbonate",
-    formula: "CaCO₃",
-    parts: [
-      ["Ca", 40, 1],
-      ["C", 12, 1],
-      ["O", 16, 3],
-    ],
-  },
-  {
-    name: "ammonia",
-    formula: "NH₃",
-    parts: [
-      ["N", 14, 1],
-      ["H", 1, 3],
-    ],
-  },
-  {
-    name: "methane",
-    formula: "CH₄",
-    parts: [
-      ["C", 12, 1],
-      ["H", 1, 4],
-    ],
-  },
-  {
-    name: "sulfuric acid",
-    formula: "H₂SO₄",
-    parts: [
-      ["H", 1, 2],
-      ["S", 32, 1],
-      ["O", 16, 4],
-    ],
-  },
-  {
-    name: "magnesium oxide",
-    formula: "MgO",
-    parts: [
-      ["Mg", 24, 1],
-      ["O", 16, 1],
-    ],
-  },
-  {
-    name: "copper oxide",
-    formula: "CuO",
-    parts: [
-      ["Cu", 64, 1],
-      ["O", 16, 1],
-    ],
-  },
-  {
-    name: "calcium hydroxide",
-    formula: "Ca(OH)₂",
-    parts: [
-      ["Ca", 40, 1],
-      ["O", 16, 2],
-      ["H", 1, 2],
-    ],
-  },
-  {
-    name: "nitric acid",
-    formula: "HNO₃",
-    parts: [
-      ["H", 1, 1],
-      ["N", 14, 1],
-      ["O", 16, 3],
-    ],
-  },
-  {
-    name: "ethanol",
-    formula: "C₂H₅OH",
-    parts: [
-      ["C", 12, 2],
-      ["H", 1, 6],
-      ["O", 16, 1],
-    ],
-  },
-  {
-    name: "iron oxide",
-    formula: "Fe₂O₃",
-    parts: [
-      ["Fe", 56, 2],
-      ["O", 16, 3],
-    ],
-  },
-] as const;
+interface Compound {
+  name: string;
+  formula: string;
+  /** Symbol, mass of one atom, number of atoms. */
+  parts: (readonly [string, number, number])[];
+}
 
-type Compound = (typeof compounds)[number];
+const compounds: Compound[] = Object.entries(SUBSTANCES).map(([name, formula]) => ({
+  name,
+  formula,
+  parts: atomsIn(formula).map(([symbol, count]) => [symbol, ATOMIC_MASS[symbol] as number, count]),
+}));
 
 function relativeMass({ parts }: Compound): number {
   return parts.reduce((sum, [, mass, count]) => sum + mass * count, 0);

@@ -4,6 +4,7 @@ import type { Topic } from "../../types.ts";
 import {
   allOfKind,
   byLevel,
+  capital,
   explained,
   type Form,
   facts,
@@ -261,11 +262,7 @@ export const weatherAndSeasonsTopic: Topic = {
       needs: ["weather-and-clothes"],
       make: byLevel(
         [
-          whichKind(
-            seasonIdea,
-            seasons,
-            (sign) => `In which season is this? ${sign.charAt(0).toUpperCase()}${sign.slice(1)}.`,
-          ),
+          whichKind(seasonIdea, seasons, (sign) => `In which season is this? ${capital(sign)}.`),
           whichOne(seasonIdea, seasons, (season) => `What is a sign of ${season}?`),
         ],
         [

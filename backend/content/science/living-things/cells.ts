@@ -19,7 +19,7 @@ import {
   whichKind,
   whichName,
 } from "../makers/forms.ts";
-import { calculate, typedNumber } from "../makers/formulas.ts";
+import { calculate, tidy, typedNumber } from "../makers/formulas.ts";
 import { energyEntersAsLight } from "../makers/rules.ts";
 import { mentions, pointsFrom, writeAbout } from "../makers/written.ts";
 
@@ -196,7 +196,7 @@ const realSize: Form = (random) => {
   const magnification = pick([100, 200, 400, 500], random);
   const real = pick([0.01, 0.02, 0.05, 0.1, 0.2], random);
   const solve = pick(["top", "left", "right"] as const, random);
-  const image = Number((real * magnification).toPrecision(6));
+  const image = tidy(real * magnification);
   const questions = {
     top: `A cell is ${real} mm wide. How many millimetres wide is its image at a magnification of ×${magnification}?`,
     left: `In a photo taken at ×${magnification}, a cell is ${image} mm wide. How many millimetres wide is the real cell?`,

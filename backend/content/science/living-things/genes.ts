@@ -11,7 +11,7 @@ import {
   type Idea,
   trueOrFalse,
 } from "../makers/forms.ts";
-import { plain, typedNumber } from "../makers/formulas.ts";
+import { plain, tidy, typedNumber } from "../makers/formulas.ts";
 import { forTeacher, mentions, writeAbout } from "../makers/written.ts";
 
 /* ---- Punnett squares ---- */
@@ -545,8 +545,6 @@ const poolIdea: Idea = {
     earns: ["q from the square root", "p = 1 − q", "2pq"],
   },
 };
-
-const tidy = (value: number) => Number(value.toPrecision(6));
 
 const frequency: Form = (random) => {
   const q = randInt(1, 9, random) / 10;

@@ -18,9 +18,14 @@ export interface Formula {
 
 export type Place = keyof Formula;
 
-/** A number without the dust of decimal arithmetic, thousands set apart. */
+/** Without the dust that decimal arithmetic leaves, as in 0.1 + 0.2. */
+export function tidy(value: number): number {
+  return Number(value.toPrecision(10));
+}
+
+/** A number as it is written, thousands set apart. */
 export function plain(value: number): string {
-  return Number(value.toPrecision(10)).toLocaleString("en-GB", { maximumFractionDigits: 10 });
+  return tidy(value).toLocaleString("en-GB", { maximumFractionDigits: 10 });
 }
 
 export function withUnit(value: number, unit: string): string {
@@ -115,7 +120,7 @@ export function calculate(idea: Idea, formula: Formula, sum: Sum, random: Random
       {
         say: `Cover the ${wanted.name} in the triangle: what is left is ${words}.`,
         expr: `${plain(one)} ${how} ${plain(other)}`,
-        value: Number(value.toPrecision(10)),
+        value: tidy(value),
         valueText: withUnit(value, wanted.unit),
         why: `${capital(formula.top.name)} = ${formula.left.name} × ${formula.right.name}.`,
         ruleRef: coverWhatYouWant.ruleId,
@@ -125,7 +130,7 @@ export function calculate(idea: Idea, formula: Formula, sum: Sum, random: Random
   );
   // Nobody believes an option below 0 or with a tail of decimals.
   const sensible = mistakes.filter(
-    ([wrong]) => wrong > 0 && Number(wrong.toPrecision(3)) === Number(wrong.toPrecision(10)),
+    ([wrong]) => wrong > 0 && Number(wrong.toPrecision(3)) === tidy(wrong),
   );
   if (choose) {
     const size = 10 ** Math.floor(Math.log10(value));

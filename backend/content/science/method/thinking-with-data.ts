@@ -17,12 +17,10 @@ import {
   whichKind,
   withRule,
 } from "../makers/forms.ts";
-import { calculate, type Formula, plain, typedNumber } from "../makers/formulas.ts";
+import { calculate, type Formula, plain, tidy, typedNumber } from "../makers/formulas.ts";
 import { changeOneThing, coverWhatYouWant } from "../makers/rules.ts";
 import { mentions, pointsFrom, writeAbout } from "../makers/written.ts";
 import { investigations } from "./investigations.ts";
-
-const tidy = (value: number) => Number(value.toPrecision(6));
 
 /* ---- Variables and conclusions ---- */
 

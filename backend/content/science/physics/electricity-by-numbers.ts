@@ -15,10 +15,8 @@ import {
   whichKind,
   withRule,
 } from "../makers/forms.ts";
-import { calculate, plain, typedNumber } from "../makers/formulas.ts";
+import { calculate, plain, tidy, typedNumber } from "../makers/formulas.ts";
 import { mentions, writeAbout } from "../makers/written.ts";
-
-const tidy = (value: number) => Number(value.toPrecision(6));
 
 /* ---- Resistance ---- */
 

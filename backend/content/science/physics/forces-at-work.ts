@@ -17,7 +17,7 @@ import {
   whichKind,
   withRule,
 } from "../makers/forms.ts";
-import { calculate, plain, typedNumber } from "../makers/formulas.ts";
+import { calculate, plain, tidy, typedNumber } from "../makers/formulas.ts";
 import { mentions, writeAbout } from "../makers/written.ts";
 
 /* ---- Gravity, friction and resistance ---- */
@@ -328,7 +328,7 @@ const density =
   (random) => {
     const { name, density: value } = pick(stuff, random);
     const volume = pick([10, 20, 30, 50, 100], random);
-    const mass = Number((value * volume).toPrecision(6));
+    const mass = tidy(value * volume);
     const solve = choose ? "left" : pick(["left", "top", "right"] as const, random);
     const questions = {
       left: `A block of ${name} has a volume of ${volume} cm³ and a mass of ${plain(mass)} g. What is its density in g/cm³?`,

@@ -15,11 +15,9 @@ import {
   whichKind,
   withRule,
 } from "../makers/forms.ts";
-import { calculate, plain, typedNumber } from "../makers/formulas.ts";
+import { calculate, plain, tidy, typedNumber } from "../makers/formulas.ts";
 import { findThePart, nameThePart } from "../makers/pictures.ts";
 import { longEnough, mentions, writeAbout } from "../makers/written.ts";
-
-const tidy = (value: number) => Number(value.toPrecision(6));
 
 /* ---- Waves ---- */
 
