@@ -1,0 +1,715 @@
+import { pick, randInt } from "../../../../src/core/random.ts";
+import { choice, numberChoice } from "../../make.ts";
+import type { Topic } from "../../types.ts";
+import { heart } from "../drawings/heart.ts";
+import { lungs } from "../drawings/lungs.ts";
+import {
+  byLevel,
+  explained,
+  type Form,
+  facts,
+  fillGaps,
+  type Idea,
+  inOrder,
+  type Kind,
+  limited,
+  matchThem,
+  type Pairs,
+  sortThem,
+  trueOrFalse,
+  whichKind,
+  whichName,
+  withRule,
+} from "../makers/forms.ts";
+import { calculate, tidy, typedNumber } from "../makers/formulas.ts";
+import { findThePart, labelTheParts, nameThePart } from "../makers/pictures.ts";
+import { longEnough, mentions, pointsFrom, writeAbout } from "../makers/written.ts";
+
+const circuitVisual = {
+  kind: "cycle",
+  params: {
+    stages: ["heart, right side", "lungs", "heart, left side", "body"],
+    title: "Blood goes round in two loops",
+  },
+};
+
+/* ---- Heart and blood ---- */
+
+const bloodIdea: Idea = {
+  hint: "The heart is a pump. What does it push, and where to?",
+  rule: "The heart pumps blood to the lungs to fetch oxygen, and then round the body to deliver it.",
+  ruleId: "blood-goes-round-twice",
+  concept:
+    "Every part of the body needs oxygen and food all the time, and only blood reaches them all.",
+  visual: circuitVisual,
+};
+
+const vessels: Pairs = {
+  pairs: {
+    heart: "pumping blood round the body",
+    arteries: "carrying blood away from the heart",
+    veins: "carrying blood back to the heart",
+    capillaries: "letting oxygen and food out to the cells",
+    lungs: "putting oxygen into the blood",
+  },
+  says: (part, job) => `The job of the ${part} is ${job}.`,
+};
+
+const pulse: Form = (random) => {
+  const [seconds, times] = pick(
+    [
+      [15, 4],
+      [20, 3],
+      [30, 2],
+      [10, 6],
+    ] as const,
+    random,
+  );
+  const beats = randInt(Math.ceil(66 / times), Math.floor(130 / times), random);
+  return typedNumber(
+    `Lena feels her pulse and counts ${beats} beats in ${seconds} seconds. How many beats is that in one minute?`,
+    beats * times,
+    "beats",
+    {
+      ...explained(
+        bloodIdea,
+        [
+          {
+            say: `There are ${times} lots of ${seconds} seconds in a minute.`,
+            expr: `60 ÷ ${seconds}`,
+            value: times,
+          },
+          {
+            say: "So there are as many times more beats.",
+            expr: `${beats} × ${times}`,
+            value: beats * times,
+          },
+        ],
+        { hint: `How many times do ${seconds} seconds fit into a minute?` },
+      ),
+      feedback: {
+        [beats * seconds]:
+          `You multiplied by ${seconds}. Count how many times ${seconds} seconds fit into 60.`,
+        [beats * 60]: "That would be the beats in a minute if she had counted for one second.",
+      },
+    },
+  );
+};
+
+/** Pulse before, during and after running. */
+const pulseChart = limited(4, (random) => {
+  const rest = randInt(70, 84, random);
+  const top = rest + randInt(50, 70, random);
+  const rates = [rest, rest, rest + 40, top, top - 28, rest + 14, rest];
+  const own = {
+    passage: {
+      title: "Running on the spot",
+      text: "Jay wears a watch that measures his pulse. He sits still, runs on the spot from minute 1 to minute 3, and then sits down again.",
+    },
+    diagram: {
+      kind: "line",
+      caption: "Pulse in beats a minute, minute by minute",
+      data: rates.map((y, x) => ({ x, xLabel: String(x), y })),
+    },
+    visual: {
+      kind: "graph",
+      params: {
+        kind: "line",
+        xs: rates.map((_, i) => i),
+        ys: rates,
+        xLabel: "minutes",
+        yLabel: "beats a minute",
+        markX: 3,
+        markY: top,
+      },
+    },
+  };
+  const forms = [
+    () =>
+      choice(
+        "When is his pulse highest?",
+        "after 3 minutes",
+        [
+          ["after 1 minute", "Then he has only just started to run."],
+          ["after 4 minutes", "He is already resting, and the line has begun to fall."],
+          ["after 6 minutes", "By then his pulse is back to where it started."],
+        ],
+        random,
+        explained(
+          bloodIdea,
+          ["The highest point of the line is above minute 3, at the end of the run."],
+          { ...own, hint: "Find the top of the line and look down from it." },
+        ),
+      ),
+    () =>
+      choice(
+        "Why does his pulse not fall at once when he sits down?",
+        "His muscles still need extra oxygen",
+        [
+          ["His watch is slow", "The watch shows each beat as it comes."],
+          ["His heart cannot slow down", "It does slow down, a little every minute."],
+          ["He is still running", "He sits from minute 3 on."],
+        ],
+        random,
+        explained(
+          bloodIdea,
+          ["The body has to catch up: it clears away waste and brings back oxygen."],
+          { ...own, hint: "What was the fast pulse for?" },
+        ),
+      ),
+    () =>
+      numberChoice(
+        "By how many beats a minute did his pulse rise from rest to the top?",
+        top - rest,
+        [
+          [top, "That is the highest pulse. By how much is it more than at rest?"],
+          [rest, "That is his pulse at rest."],
+          [top + rest, "You added. “By how many” asks for the difference."],
+        ],
+        random,
+        explained(
+          bloodIdea,
+          [
+            {
+              say: `He rests at ${rest} and reaches ${top}.`,
+              expr: `${top} − ${rest}`,
+              value: top - rest,
+            },
+          ],
+          { ...own, hint: `At rest his pulse is ${rest}, at the top it is ${top}.` },
+        ),
+      ),
+  ];
+  return pick(forms, random)();
+});
+
+/* ---- Breathing ---- */
+
+const breathIdea: Idea = {
+  hint: "Put your hands on your ribs and breathe in deeply. What moves?",
+  rule: "To breathe in, the chest gets bigger: the ribs move up and out, and the diaphragm flattens.",
+  ruleId: "a-bigger-chest-draws-air-in",
+  concept: "More room means lower pressure inside, so air flows in from outside.",
+  visual: {
+    kind: "cycle",
+    params: {
+      stages: [
+        "diaphragm flattens",
+        "chest grows",
+        "air flows in",
+        "diaphragm rises",
+        "chest shrinks",
+        "air flows out",
+      ],
+      title: "One breath",
+    },
+  },
+};
+
+const airIdea: Idea = {
+  hint: "What does your body use up, what does it make, and what does it leave alone?",
+  rule: "The body takes oxygen out of the air and puts carbon dioxide into it.",
+  ruleId: "oxygen-in-carbon-dioxide-out",
+  concept: "Cells use oxygen to release energy from food, and carbon dioxide is what is left over.",
+  visual: {
+    kind: "graph",
+    params: {
+      kind: "bar",
+      xs: [0, 1, 2, 3],
+      ys: [21, 16, 0, 4],
+      categories: ["O₂ in", "O₂ out", "CO₂ in", "CO₂ out"],
+      yLabel: "per cent",
+    },
+  },
+};
+
+const airs: Kind[] = [
+  {
+    name: "more in the air we breathe in",
+    tells: "The air we breathe in has more of what the body uses.",
+    members: {
+      oxygen: "The body takes oxygen out of the air: 21% goes in and about 16% comes out.",
+    },
+  },
+  {
+    name: "more in the air we breathe out",
+    tells: "The air we breathe out has more of what the body gets rid of.",
+    members: {
+      "carbon dioxide": "The body makes carbon dioxide: 0.04% goes in and about 4% comes out.",
+      "water vapour": "Your breath is damp. You can see it on a cold window.",
+    },
+  },
+  {
+    name: "the same in both",
+    tells: "Some of the air goes in and out unchanged.",
+    members: { nitrogen: "The body does not use nitrogen gas: 78% goes in, and 78% comes out." },
+  },
+];
+
+const breathRate: Form = (random) => {
+  const litres = randInt(4, 6, random) / 10;
+  const rest = randInt(12, 18, random);
+  return calculate(
+    {
+      ...breathIdea,
+      hint: "Each breath brings in the same amount. What do you do with the number of breaths?",
+      rule: "Air a minute = air per breath × breath rate.",
+      ruleId: "air-a-minute",
+      concept: "It is the same amount again and again, so you multiply.",
+    },
+    {
+      top: { name: "air a minute", unit: "litres" },
+      left: { name: "air per breath", unit: "litres" },
+      right: { name: "breath rate", unit: "breaths" },
+    },
+    random() < 0.6
+      ? {
+          question: `Rosa takes ${rest} breaths a minute, and each one brings in ${litres} litres of air. How many litres does she breathe in a minute?`,
+          solve: "top",
+          left: litres,
+          right: rest,
+        }
+      : {
+          question: `Rosa breathes in ${tidy(litres * rest)} litres of air a minute, ${litres} litres with each breath. How many breaths a minute does she take?`,
+          solve: "right",
+          left: litres,
+          right: rest,
+        },
+    random,
+  );
+};
+
+/* ---- The heart as a pump ---- */
+
+const pumpIdea: Idea = {
+  ...bloodIdea,
+  hint: "Blood comes into an atrium, goes down into the ventricle and is pumped out. The right side serves the lungs, the left side the body.",
+  exam: {
+    archetype: "Explain how a part of the heart is suited to its job.",
+    trap: "In diagrams the right side of the heart is drawn on the left.",
+    check: "Have you linked the structure to what it does?",
+    marks: 2,
+    commandWord: "Explain",
+    earns: ["the left ventricle has a thicker wall", "because it pumps blood round the whole body"],
+  },
+};
+
+const output: Form = (random) => {
+  const volume = randInt(6, 11, random) * 10;
+  const rate = randInt(12, 34, random) * 5;
+  const solve = pick(["top", "top", "left", "right"] as const, random);
+  const total = volume * rate;
+  const questions = {
+    top: `At each beat a heart pumps out ${volume} cm³ of blood. It beats ${rate} times a minute. What is the cardiac output in cm³ a minute?`,
+    left: `A heart pumps out ${total.toLocaleString("en-GB")} cm³ of blood a minute and beats ${rate} times a minute. What is the stroke volume in cm³?`,
+    right: `A heart pumps out ${total.toLocaleString("en-GB")} cm³ of blood a minute, ${volume} cm³ at each beat. What is the heart rate in beats a minute?`,
+  };
+  return calculate(
+    withRule(pumpIdea, {
+      hint: "Cardiac output is what leaves the heart in a whole minute.",
+      rule: "Cardiac output = stroke volume × heart rate.",
+      ruleId: "cardiac-output",
+      concept:
+        "Every beat pumps about the same volume, so a minute holds that volume once for each beat.",
+    }),
+    {
+      top: { name: "cardiac output", unit: "cm³" },
+      left: { name: "stroke volume", unit: "cm³" },
+      right: { name: "heart rate", unit: "beats" },
+    },
+    { question: questions[solve], solve, left: volume, right: rate },
+    random,
+  );
+};
+
+export const heartAndLungsTopic: Topic = {
+  id: "heart-and-lungs",
+  title: "Heart and lungs",
+  year: 8,
+  emoji: "🫀",
+  intro:
+    "Your heart beats about a hundred thousand times a day, and you never have to think of it. Find out what it is all for.",
+  skills: [
+    {
+      id: "heart-and-blood",
+      label: "Heart, blood and pulse",
+      year: 6,
+      emoji: "🩸",
+      needs: ["staying-healthy"],
+      make: byLevel(
+        [
+          whichName(bloodIdea, vessels, (job) => `Which part has this job: ${job}?`),
+          matchThem(bloodIdea, vessels, { ask: "Match each part with its job.", count: 4 }),
+          pulse,
+        ],
+        [
+          inOrder(bloodIdea, [
+            {
+              ask: "Follow a drop of blood that has just come back from the legs. Put its stops in order.",
+              items: ["heart", "lungs", "heart again", "arm muscle"],
+              leftLabel: "first stop",
+              rightLabel: "last stop",
+              why: "Blood that comes back is low in oxygen. The heart first sends it to the lungs.",
+            },
+            {
+              ask: "How does oxygen get from the air to a muscle? Put the steps in order.",
+              items: [
+                "You breathe air in",
+                "Oxygen passes into the blood",
+                "The heart pumps the blood out",
+                "The muscle takes the oxygen",
+              ],
+              why: "Oxygen enters the blood in the lungs, and the heart then sends it on.",
+            },
+          ]),
+          pulse,
+          matchThem(bloodIdea, vessels, { ask: "Match each part with its job.", count: 4 }),
+          pulseChart,
+          fillGaps(bloodIdea, [
+            {
+              text: "The heart pumps blood to the [lungs], where it picks up [oxygen]. Then the blood goes back to the [heart] and out to the body.",
+              extra: ["stomach", "carbon dioxide", "kidneys"],
+              why: "The blood passes through the heart twice on each trip.",
+            },
+            {
+              text: "[arteries] carry blood away from the heart, and [veins] carry it back. Between them are the tiny [capillaries].",
+              extra: ["muscles", "nerves"],
+              why: "A for artery, A for away.",
+            },
+          ]),
+        ],
+        [
+          pulseChart,
+          pulse,
+          trueOrFalse(bloodIdea, [
+            [
+              "Blood in your veins is blue.",
+              false,
+              "It is dark red. Veins only look blue through the skin.",
+            ],
+            [
+              "Your heart is a muscle.",
+              true,
+              "It squeezes about 70 times a minute, all your life.",
+            ],
+            [
+              "A trained runner's heart often beats more slowly at rest.",
+              true,
+              "A strong heart pumps more with each beat, so it needs fewer beats.",
+            ],
+            ["Blood carries only oxygen.", false, "It also carries food, water, warmth and waste."],
+            [
+              "Smoking harms only the lungs.",
+              false,
+              "It narrows the arteries too, so the heart has to work harder.",
+            ],
+          ]),
+          writeAbout(bloodIdea, [
+            {
+              ask: "Explain why your heart beats faster when you run.",
+              model:
+                "When I run, my muscles work harder and need more oxygen. The blood brings the oxygen, so the heart beats faster to pump more blood to the muscles.",
+              minWords: 15,
+              hint: "What do hard-working muscles need, and who brings it?",
+              criteria: [
+                mentions(
+                  "muscles",
+                  "Muscles need more oxygen or energy",
+                  "Say what the muscles need more of when they work hard.",
+                  "oxygen|energy|food|glucose|sugar",
+                ),
+                mentions(
+                  "blood",
+                  "Blood brings it faster",
+                  "Say what the heart pumps, and where to.",
+                  "blood",
+                ),
+              ],
+            },
+            {
+              ask: "Describe what blood does for your body. Give two things that it carries.",
+              model:
+                "Blood carries oxygen from the lungs to the muscles. It also carries food from the gut to every part of the body.",
+              minWords: 12,
+              hint: "What does your body need everywhere, and what must it get rid of?",
+              criteria: [
+                pointsFrom(
+                  "carries",
+                  "Two things that blood carries",
+                  "Name two things that travel in the blood, such as oxygen.",
+                  2,
+                  {
+                    oxygen: ["oxygen"],
+                    food: ["food|sugar|glucose|nutrients|vitamins"],
+                    waste: ["waste|carbon dioxide"],
+                    water: ["water"],
+                    warmth: ["heat|warmth"],
+                  },
+                ),
+              ],
+            },
+          ]),
+        ],
+      ),
+    },
+    {
+      id: "breathing",
+      label: "Breathing",
+      year: 8,
+      emoji: "🫁",
+      needs: ["heart-and-blood"],
+      make: byLevel(
+        [
+          nameThePart(breathIdea, lungs),
+          findThePart(breathIdea, lungs, ({ name }) => `Press the ${name} in the picture.`),
+          labelTheParts(breathIdea, lungs, 4),
+        ],
+        [
+          inOrder(breathIdea, [
+            {
+              ask: "What happens when you breathe in? Put the steps in order.",
+              items: [
+                "Muscles pull the ribs up and flatten the diaphragm",
+                "The chest gets bigger",
+                "The pressure in the lungs falls",
+                "Air flows in",
+              ],
+              why: "The movement comes first. Air follows because the pressure has fallen.",
+            },
+            {
+              ask: "Which way does air take on the way in? Put the parts in order.",
+              items: ["nose", "windpipe", "bronchus", "alveoli"],
+              why: "The tubes branch and get narrower until they end in the air sacs.",
+            },
+          ]),
+          sortThem(airIdea, airs, {
+            ask: "Compare the air that you breathe in with the air that you breathe out.",
+            count: 3,
+          }),
+          whichKind(
+            airIdea,
+            airs,
+            (gas) =>
+              `Compare the air that goes in and the air that comes out. What is true of ${gas}?`,
+          ),
+          breathRate,
+        ],
+        [
+          breathRate,
+          facts(breathIdea, [
+            {
+              ask: "The lungs have about 300 million tiny alveoli instead of two large bags. Why is that better?",
+              answer: "There is much more surface for oxygen to pass through",
+              wrong: [
+                [
+                  "There is room for more air",
+                  "The room is about the same. What grows is the surface.",
+                ],
+                ["The air stays inside for longer", "Air should be changed quickly, not kept."],
+                ["Small bags are lighter", "The weight does not matter much for breathing."],
+              ],
+              why: "Spread out, the alveoli would cover about half a tennis court.",
+              hint: "Through what does oxygen get into the blood?",
+            },
+            {
+              ask: "In a model, balloons hang in a bottle whose bottom is a rubber sheet. You pull the sheet down. What happens?",
+              answer: "The balloons fill with air",
+              wrong: [
+                ["The balloons shrink", "They shrink when you let the sheet go up again."],
+                [
+                  "Nothing happens",
+                  "Pulling the sheet makes more room, and the pressure in the bottle falls.",
+                ],
+                [
+                  "The bottle gets smaller",
+                  "Pulling the sheet down makes more room inside, not less.",
+                ],
+              ],
+              why: "The sheet plays the diaphragm. More room means lower pressure, and air flows into the balloons.",
+              hint: "Does the room in the bottle get bigger or smaller?",
+            },
+            {
+              ask: "Breathing and respiration are not the same. What is respiration?",
+              answer: "releasing energy from glucose in cells",
+              wrong: [
+                [
+                  "moving air in and out of the lungs",
+                  "That is breathing. It only brings the oxygen.",
+                ],
+                [
+                  "passing oxygen into the blood",
+                  "That is gas exchange. The oxygen is used later, in the cells.",
+                ],
+                ["holding your breath", "Respiration goes on in your cells even then."],
+              ],
+              why: "Respiration happens in every living cell, all the time.",
+              hint: "One is done by the chest, the other by every cell.",
+            },
+            {
+              ask: "In asthma, the muscles round the small airways tighten. Why is it hard to breathe?",
+              answer: "Less air gets through the narrow tubes",
+              wrong: [
+                ["The lungs are full of water", "The airways are narrow, not flooded."],
+                ["The diaphragm has stopped", "It works harder than usual."],
+                [
+                  "There is no oxygen in the air",
+                  "The air is the same. It just cannot get in easily.",
+                ],
+              ],
+              why: "An inhaler relaxes these muscles, so the tubes widen again.",
+              hint: "Think of drinking through a very thin straw.",
+            },
+          ]),
+          writeAbout(breathIdea, [
+            {
+              ask: "Explain how the alveoli are suited to gas exchange.",
+              model:
+                "There are millions of alveoli, which gives a large surface area. Their walls are only one cell thick, so oxygen has a short way into the blood.",
+              minWords: 15,
+              maxWords: 90,
+              hint: "How many are there, how thick are their walls, and what lies next to them?",
+              criteria: [
+                pointsFrom(
+                  "features",
+                  "Two features",
+                  "Name two features: think of the surface, the walls and the blood.",
+                  2,
+                  {
+                    "large surface": ["surface|surface area|millions"],
+                    "thin walls": ["thin|one cell thick"],
+                    "good blood supply": ["capillaries|blood supply|blood vessels"],
+                    moist: ["moist|damp"],
+                  },
+                ),
+                mentions(
+                  "why",
+                  "Says how this helps",
+                  "Say what passes through more easily, and where to.",
+                  "oxygen|carbon dioxide|diffuse|diffusion|gases",
+                ),
+              ],
+            },
+          ]),
+        ],
+      ),
+    },
+    {
+      id: "heart-as-a-pump",
+      label: "The heart as a pump",
+      year: 10,
+      emoji: "💓",
+      needs: ["heart-and-blood", "breathing"],
+      tier: "both",
+      make: byLevel(
+        [
+          nameThePart(pumpIdea, heart),
+          findThePart(pumpIdea, heart, ({ name }) => `Press the ${name}.`),
+        ],
+        [
+          labelTheParts(pumpIdea, heart, 4),
+          output,
+          inOrder(pumpIdea, [
+            {
+              ask: "Blood comes back from the body. Put its way through the heart in order.",
+              items: [
+                "right atrium",
+                "right ventricle",
+                "lungs",
+                "left atrium",
+                "left ventricle",
+                "aorta",
+              ],
+              count: 5,
+              why: "Atrium before ventricle, and the lungs between the right side and the left side.",
+            },
+          ]),
+        ],
+        [
+          output,
+          facts(pumpIdea, [
+            {
+              ask: "Why is the wall of the left ventricle thicker than that of the right one?",
+              answer: "It pumps blood round the whole body",
+              wrong: [
+                ["It holds more blood", "Both pump out the same volume at each beat."],
+                [
+                  "It pumps blood to the lungs",
+                  "The right ventricle does that, and the lungs are close.",
+                ],
+                ["Its blood is thicker", "It is the same blood, only with more oxygen."],
+              ],
+              why: "The way round the body is long, so the blood needs more pressure.",
+            },
+            {
+              ask: "What do the valves in the heart do?",
+              answer: "They stop blood from flowing backwards",
+              wrong: [
+                ["They push the blood forwards", "The muscle pushes. Valves only open and shut."],
+                ["They add oxygen", "That happens in the lungs."],
+                ["They set the heart rate", "A group of cells in the right atrium does that."],
+              ],
+              why: "When a ventricle squeezes, the valve to its atrium snaps shut. You hear it as a heartbeat.",
+            },
+            {
+              ask: "Which artery carries blood that is low in oxygen?",
+              answer: "the one from the heart to the lungs",
+              wrong: [
+                ["the aorta", "The aorta carries fresh blood from the left ventricle."],
+                [
+                  "the one to the heart muscle",
+                  "The coronary arteries bring oxygen to the heart itself.",
+                ],
+                [
+                  "none: arteries always carry oxygen-rich blood",
+                  "An artery leads away from the heart. That says nothing about the oxygen.",
+                ],
+              ],
+              why: "Arteries lead away from the heart. The pulmonary artery takes used blood to the lungs.",
+            },
+            {
+              ask: "Fat builds up in a coronary artery. What can happen to the heart?",
+              answer: "Part of its muscle gets too little oxygen",
+              wrong: [
+                ["It fills with fat", "The fat sits in the artery wall, not in the chambers."],
+                ["It pumps more blood than before", "A muscle without oxygen gets weaker."],
+                ["The blood flows backwards", "Valves prevent that."],
+              ],
+              why: "The coronary arteries feed the heart muscle. If one is blocked, that is a heart attack.",
+            },
+          ]),
+          writeAbout(pumpIdea, [
+            {
+              ask: "Compare the structure of arteries and veins, and explain the differences.",
+              model:
+                "Arteries have thick, elastic walls, because the blood in them is under high pressure. Veins have thinner walls and a wider space inside, and they have valves, because the pressure is low and blood could flow backwards.",
+              minWords: 25,
+              maxWords: 120,
+              hint: "Think of the pressure in each. What must a vessel have to stand it, or to make up for the lack of it?",
+              criteria: [
+                mentions(
+                  "walls",
+                  "Arteries have thicker walls",
+                  "Compare the walls.",
+                  "thick|thicker|thin|thinner",
+                ),
+                mentions(
+                  "valves",
+                  "Veins have valves",
+                  "Say what veins have to keep the blood moving one way.",
+                  "valves|valve",
+                ),
+                mentions(
+                  "pressure",
+                  "Links the difference to pressure",
+                  "Give the reason: how hard does the blood push in each?",
+                  "pressure",
+                ),
+                longEnough(25),
+              ],
+            },
+          ]),
+        ],
+      ),
+    },
+  ],
+};

@@ -1,0 +1,708 @@
+import { pick, randInt } from "../../../../src/core/random.ts";
+import { choice, numberChoice } from "../../make.ts";
+import type { Topic } from "../../types.ts";
+import { distillation } from "../drawings/distillation.ts";
+import {
+  allOfKind,
+  byLevel,
+  capital,
+  explained,
+  type Form,
+  facts,
+  fillGaps,
+  hinted,
+  type Idea,
+  inOrder,
+  type Kind,
+  limited,
+  matchThem,
+  type Pairs,
+  sortThem,
+  trueOrFalse,
+  whichKind,
+  whichOne,
+  withRule,
+} from "../makers/forms.ts";
+import { findThePart, labelTheParts, nameThePart } from "../makers/pictures.ts";
+import { hotParticles } from "../makers/rules.ts";
+import { mentions, mentionsAll, writeAbout } from "../makers/written.ts";
+
+/* ---- Solids, liquids and gases ---- */
+
+const states: Kind[] = [
+  {
+    name: "solid",
+    tells: "A solid keeps its own shape.",
+    members: {
+      ice: "Ice keeps its shape, so it is a solid.",
+      sand: "You can pour sand, but each grain keeps its shape, so sand is a solid.",
+      sponge:
+        "You can squash a sponge because of the air in its holes. The sponge itself is a solid.",
+      butter: "Cold butter keeps its shape, so it is a solid.",
+      salt: "Each grain of salt keeps its shape, so salt is a solid.",
+    },
+  },
+  {
+    name: "liquid",
+    tells: "A liquid flows and takes the shape of its container.",
+    members: {
+      milk: "Milk flows and takes the shape of the glass.",
+      honey: "Honey flows slowly, but it does flow, so it is a liquid.",
+      oil: "Oil flows and takes the shape of the bottle.",
+      "orange juice": "Juice flows and takes the shape of the glass.",
+    },
+  },
+  {
+    name: "gas",
+    tells: "A gas spreads out and fills all the space it can get.",
+    members: {
+      air: "Air fills the whole room.",
+      helium: "Helium fills the whole balloon.",
+      "water vapour": "Water vapour spreads out in the air. You cannot see it.",
+      "the bubbles in lemonade":
+        "The bubbles are a gas, carbon dioxide, and it escapes into the air.",
+    },
+  },
+];
+
+const stateIdea: Idea = {
+  ...hotParticles,
+  hint: "Does it keep its shape, does it flow, or does it spread out everywhere?",
+  visual: {
+    kind: "cycle",
+    params: {
+      stages: ["solid", "liquid", "gas", "liquid again"],
+      arrowLabels: ["melt", "evaporate", "condense", "freeze"],
+      title: "Warm it up, cool it down",
+    },
+  },
+};
+
+const changes: Pairs = {
+  pairs: {
+    melting: "a solid turns into a liquid",
+    freezing: "a liquid turns into a solid",
+    evaporating: "a liquid turns into a gas",
+    condensing: "a gas turns into a liquid",
+  },
+  says: (change, what) => `${capital(change)}: ${what}.`,
+};
+
+const examples: Kind[] = [
+  {
+    name: "melting",
+    tells: "Melting turns a solid into a liquid.",
+    members: {
+      "an ice lolly in the sun": "The solid lolly turns into a liquid.",
+      "chocolate in a warm hand": "Solid chocolate turns into a liquid.",
+      "candle wax near the flame": "Solid wax turns into a liquid.",
+    },
+  },
+  {
+    name: "freezing",
+    tells: "Freezing turns a liquid into a solid.",
+    members: {
+      "a puddle on an icy night": "The liquid water turns into solid ice.",
+      "juice in an ice-lolly mould": "The liquid juice turns into a solid.",
+    },
+  },
+  {
+    name: "evaporating",
+    tells: "Evaporating turns a liquid into a gas.",
+    members: {
+      "wet hair that dries": "The liquid water turns into a gas and goes into the air.",
+      "a puddle that vanishes": "The liquid water turns into a gas and goes into the air.",
+      "washing on the line": "The liquid water in the clothes turns into a gas.",
+    },
+  },
+  {
+    name: "condensing",
+    tells: "Condensing turns a gas into a liquid.",
+    members: {
+      "drops on a cold bathroom mirror": "Water vapour from the air turns into liquid drops.",
+      "a cold can that gets wet outside":
+        "Water vapour from the air turns into liquid on the cold can. It does not come through the metal.",
+      "your breath on a cold window": "The vapour in your breath turns into liquid drops.",
+    },
+  },
+];
+
+const meltingPoints = [
+  { name: "water", melts: 0, boils: 100 },
+  { name: "mercury", melts: -39, boils: 357 },
+  { name: "alcohol", melts: -114, boils: 78 },
+  { name: "sulfur", melts: 115, boils: 445 },
+  { name: "oxygen", melts: -219, boils: -183 },
+] as const;
+
+const stateAt: Form = (random) => {
+  const { name, melts, boils } = pick(meltingPoints, random);
+  const state = pick(["solid", "liquid", "gas"] as const, random);
+  const temperature =
+    state === "solid"
+      ? melts - randInt(5, 30, random)
+      : state === "gas"
+        ? boils + randInt(5, 40, random)
+        : randInt(melts + 5, boils - 5, random);
+  const write = (degrees: number) => `${degrees < 0 ? "−" : ""}${Math.abs(degrees)} °C`;
+  const why = {
+    solid: `${write(temperature)} is colder than its melting point of ${write(melts)}.`,
+    liquid: `${write(temperature)} lies between its melting point and its boiling point.`,
+    gas: `${write(temperature)} is hotter than its boiling point of ${write(boils)}.`,
+  };
+  return choice(
+    `${capital(name)} melts at ${write(melts)} and boils at ${write(boils)}. What is it at ${write(temperature)}?`,
+    state,
+    (["solid", "liquid", "gas"] as const)
+      .filter((one) => one !== state)
+      .map((one) => [one, why[state]]),
+    random,
+    explained(stateIdea, [why[state]], {
+      hint: "Put the three temperatures on a line, from cold to hot.",
+      visual: {
+        kind: "number-line",
+        params: {
+          min: Math.min(melts, temperature) - 10,
+          max: Math.max(boils, temperature) + 10,
+          mark: temperature,
+          step: Math.max(10, Math.round((boils - melts) / 5)),
+        },
+        caption: `Below ${write(melts)} solid, above ${write(boils)} gas, in between liquid.`,
+      },
+    }),
+  );
+};
+
+/* ---- Separating mixtures ---- */
+
+const methods: Kind[] = [
+  {
+    name: "sieve",
+    tells: "A sieve holds back large pieces.",
+    members: {
+      "peas and rice": "Rice falls through the holes, and the peas stay in the sieve.",
+      "stones in sand": "Sand falls through the holes, and the stones stay in the sieve.",
+    },
+  },
+  {
+    name: "filter",
+    tells: "A filter lets the liquid through and holds back an undissolved solid.",
+    members: {
+      "sand in water": "Sand does not dissolve, so the filter paper holds it back.",
+      "muddy water": "The mud stays in the filter paper, and clearer water runs through.",
+      "coffee grounds in coffee": "The grounds do not dissolve, so the filter holds them back.",
+    },
+  },
+  {
+    name: "let the water evaporate",
+    tells: "Evaporating takes the water away and leaves a dissolved solid behind.",
+    members: {
+      "salt dissolved in water":
+        "Dissolved salt runs through any filter, but it stays behind when the water evaporates.",
+      "sugar dissolved in water":
+        "Dissolved sugar runs through any filter, but it stays behind when the water evaporates.",
+    },
+  },
+  {
+    name: "use a magnet",
+    tells: "A magnet pulls out iron and steel.",
+    members: {
+      "iron nails in sawdust": "The magnet picks up the iron nails, and the sawdust stays.",
+      "steel pins in rice": "The magnet picks up the steel pins, and the rice stays.",
+    },
+  },
+];
+
+const mixIdea: Idea = {
+  hint: "In what way are the two parts different: size, magnetic or not, dissolved or not?",
+  rule: "To separate a mixture, find something that is true of one part and not of the other.",
+  ruleId: "separate-by-a-difference",
+  concept: "In a mixture the parts are only side by side, so each keeps its own properties.",
+  visual: {
+    kind: "cycle",
+    params: {
+      linear: true,
+      stages: ["magnet", "add water", "filter", "dry"],
+      title: "Iron out, sand out, salt left",
+    },
+  },
+  exam: {
+    archetype: "Plan how to separate a mixture of three solids.",
+    trap: "Salt water runs straight through a filter: a dissolved solid needs evaporation.",
+    check: "Does each step take out exactly one part?",
+    marks: 3,
+    commandWord: "Describe",
+    earns: ["dissolve the salt", "filter off the sand", "evaporate the water"],
+  },
+};
+
+const dissolving = limited(3, (random) => {
+  const warmer = randInt(5, 8, random);
+  const start = randInt(20, 30, random);
+  const data = [20, 40, 60, 80].map((degrees, i) => ({
+    x: degrees,
+    xLabel: `${degrees} °C`,
+    y: start + warmer * i + i * i,
+  }));
+  const [cold, hot] = [data[0], data[3]] as [(typeof data)[number], (typeof data)[number]];
+  const own = {
+    passage: {
+      title: "How much dissolves?",
+      text: "Zoe stirs a blue salt into 100 ml of water until no more dissolves. She does it at four temperatures.",
+    },
+    diagram: { kind: "line", caption: "Grams dissolved in 100 ml of water", data },
+    visual: {
+      kind: "graph",
+      params: {
+        kind: "line",
+        xs: data.map(({ x }) => x),
+        ys: data.map(({ y }) => y),
+        xLabel: "temperature in °C",
+        yLabel: "grams",
+      },
+    },
+  };
+  const idea = withRule(mixIdea, {
+    rule: "Most solids dissolve better in hot water.",
+    ruleId: "hot-water-dissolves-more",
+    concept: hotParticles.concept,
+  });
+  return random() < 0.5
+    ? choice(
+        "What does the graph show?",
+        "The warmer the water, the more dissolves",
+        [
+          [
+            "The warmer the water, the less dissolves",
+            "Follow the line from left to right. Does it go up or down?",
+          ],
+          ["The temperature makes no difference", "Then the line would be flat."],
+          ["The salt melts at 80 °C", "The salt dissolves in the water. It does not melt."],
+        ],
+        random,
+        explained(idea, ["To the right it is warmer, and the line rises."], {
+          ...own,
+          hint: "Follow the line from left to right.",
+        }),
+      )
+    : numberChoice(
+        "How many more grams dissolve at 80 °C than at 20 °C?",
+        hot.y - cold.y,
+        [
+          [hot.y, "That is the amount at 80 °C. How many more is it than at 20 °C?"],
+          [60, "That is the difference of the temperatures. Look at the grams."],
+          [hot.y + cold.y, "You added. “How many more” asks for the difference."],
+        ],
+        random,
+        {
+          ...explained(
+            idea,
+            [
+              {
+                say: `At 20 °C it is ${cold.y} g, at 80 °C it is ${hot.y} g.`,
+                expr: `${hot.y} − ${cold.y}`,
+                value: hot.y - cold.y,
+                valueText: `${hot.y - cold.y} g`,
+              },
+            ],
+            {
+              ...own,
+              hint: `At 20 °C ${cold.y} g dissolve, at 80 °C ${hot.y} g.`,
+            },
+          ),
+          show: (grams) => `${grams} g`,
+        },
+      );
+});
+
+/* ---- Changes that can and cannot be undone ---- */
+
+const undone: Kind[] = [
+  {
+    name: "can be undone",
+    tells: "A change can be undone when no new material is made.",
+    members: {
+      "melting chocolate": "Cool it, and it is solid chocolate again.",
+      "freezing water": "Warm the ice, and it is water again.",
+      "dissolving salt": "Let the water evaporate, and the salt is back.",
+      "mixing sand and stones": "A sieve separates them again.",
+      "folding paper": "It is still paper. You can flatten it.",
+    },
+  },
+  {
+    name: "cannot be undone",
+    tells: "A change cannot easily be undone when a new material is made.",
+    members: {
+      "burning wood": "Wood turns into ash and gases, and nobody can turn them back into wood.",
+      "baking a cake": "The heat turns the batter into something new.",
+      "frying an egg": "The clear part turns white and firm, and stays so.",
+      "a nail that rusts": "Iron, air and water have made rust, a new material.",
+      "vinegar on bicarbonate of soda": "It fizzes: a new gas is made, and it escapes.",
+    },
+  },
+];
+
+const undoneIdea: Idea = {
+  hint: "Is it still the same material, only in another shape? Or is there something new?",
+  rule: "A change that makes a new material is usually hard to undo.",
+  ruleId: "new-materials-are-hard-to-undo",
+  concept:
+    "In melting and mixing the particles stay what they are. In burning they join up in new ways.",
+  visual: {
+    kind: "venn",
+    params: {
+      a: "makes a new material",
+      b: "needs heat",
+      onlyA: 1,
+      both: 2,
+      onlyB: 1,
+      title: "Rusting, burning, baking, melting",
+    },
+    caption: "Melting needs heat but makes nothing new. Rusting makes something new without heat.",
+  },
+};
+
+export const changingMaterialsTopic: Topic = {
+  id: "changing-materials",
+  title: "Changing materials",
+  year: 5,
+  emoji: "🧊",
+  intro:
+    "Ice melts and freezes again, but nobody can unfry an egg. Find out what changes, what stays, and how to get things apart again.",
+  skills: [
+    {
+      id: "solids-liquids-and-gases",
+      label: "Solids, liquids and gases",
+      year: 4,
+      emoji: "💧",
+      needs: ["choosing-materials"],
+      make: byLevel(
+        [
+          whichKind(stateIdea, states, (stuff) => `Solid, liquid or gas? ${capital(stuff)}`),
+          sortThem(stateIdea, states, {
+            ask: "Sort them into solids, liquids and gases.",
+            count: 5,
+          }),
+        ],
+        [
+          whichKind(
+            hinted(stateIdea, "What is it before, and what is it after?"),
+            examples,
+            (example) => `What is happening here: ${example}?`,
+          ),
+          matchThem(hinted(stateIdea, "What is it before, and what is it after?"), changes, {
+            ask: "Match each change with what happens.",
+            count: 4,
+          }),
+          sortThem(hinted(stateIdea, "What is it before, and what is it after?"), examples, {
+            ask: "Which change is it?",
+            count: 4,
+            bins: 3,
+          }),
+        ],
+        [
+          stateAt,
+          facts(hinted(stateIdea, "Water can hide in the air as a gas that nobody sees."), [
+            {
+              ask: "A cold can from the fridge gets wet on the outside. Where does the water come from?",
+              answer: "from the air",
+              wrong: [
+                ["out of the can", "Metal has no holes for the drink to get through."],
+                ["from the fridge", "A can stays dry in the fridge and gets wet outside it."],
+                [
+                  "The cold turns into water",
+                  "Cold is not a material. It cannot turn into anything.",
+                ],
+              ],
+              why: "There is water vapour in the air. On the cold can it condenses into drops.",
+            },
+            {
+              ask: "What is inside the big bubbles in boiling water?",
+              answer: "water vapour",
+              wrong: [
+                [
+                  "air",
+                  "The first tiny bubbles are air. The big ones in boiling water are something else.",
+                ],
+                ["nothing", "If there were nothing inside, the water would press them shut."],
+                ["heat", "Heat is not a material that could fill a bubble."],
+              ],
+              why: "At 100 °C the liquid turns into a gas everywhere in the pan.",
+            },
+            {
+              ask: "Where does washing dry fastest?",
+              answer: "in the warm wind",
+              wrong: [
+                ["in a closed cupboard", "The air there soon holds as much water as it can."],
+                ["in the cold shade", "In the cold, water evaporates slowly."],
+                ["in a plastic bag", "The water cannot get out of the bag."],
+              ],
+              why: "Warmth speeds up evaporation, and the wind carries the damp air away.",
+            },
+          ]),
+          trueOrFalse(hinted(stateIdea, "Does it keep its shape? Does it have weight?"), [
+            [
+              "Air weighs something.",
+              true,
+              "A full football weighs a little more than an empty one.",
+            ],
+            [
+              "When water evaporates, it stops existing.",
+              false,
+              "It is still there as a gas in the air, and it can condense again.",
+            ],
+            [
+              "Sand is a liquid, because you can pour it.",
+              false,
+              "Every grain keeps its shape, so it is a solid.",
+            ],
+            [
+              "Water evaporates only when it boils.",
+              false,
+              "Puddles dry on cool days as well. Boiling is only much faster.",
+            ],
+            [
+              "Different solids melt at different temperatures.",
+              true,
+              "Chocolate melts in your hand, and iron needs more than 1,500 °C.",
+            ],
+          ]),
+        ],
+      ),
+    },
+    {
+      id: "separating-mixtures",
+      label: "Separating mixtures",
+      year: 5,
+      emoji: "🫗",
+      needs: ["solids-liquids-and-gases"],
+      make: byLevel(
+        [
+          whichKind(
+            mixIdea,
+            methods,
+            (mixture) => `How would you separate this mixture: ${mixture}?`,
+          ),
+          sortThem(mixIdea, methods, {
+            ask: "How would you separate each mixture?",
+            count: 4,
+            bins: 3,
+          }),
+        ],
+        [
+          dissolving,
+          whichOne(
+            mixIdea,
+            methods,
+            (method) => `For which mixture is this the best way: ${method}?`,
+          ),
+          inOrder(mixIdea, [
+            {
+              ask: "Iron filings, sand and salt are mixed up. Put the steps of separating them in order.",
+              items: [
+                "Pull out the iron with a magnet",
+                "Stir the rest into water",
+                "Pour it through a filter",
+                "Let the water evaporate",
+              ],
+              why: "The magnet works best while all is dry. Then the salt dissolves and the sand does not.",
+            },
+          ]),
+        ],
+        [
+          nameThePart(
+            hinted(mixIdea, "Follow the water: it boils, it cools, it drips."),
+            distillation,
+          ),
+          findThePart(
+            hinted(mixIdea, "Follow the water: it boils, it cools, it drips."),
+            distillation,
+            ({ name }) =>
+              ({
+                thermometer:
+                  "Salt water is boiled here. Press the part that measures the temperature.",
+                flask: "Press the place where the salt stays behind.",
+                condenser: "Press the place where vapour turns back into water.",
+                beaker: "Press the place where the pure water collects.",
+              })[name] as string,
+          ),
+          labelTheParts(
+            hinted(mixIdea, "Follow the water: it boils, it cools, it drips."),
+            distillation,
+            3,
+          ),
+          facts(mixIdea, [
+            {
+              ask: "100 g of water and 5 g of salt are stirred until the salt cannot be seen. What does the salt water weigh?",
+              answer: "105 g",
+              wrong: [
+                ["100 g", "The salt has not gone. You can taste it."],
+                ["95 g", "Nothing was taken away."],
+                ["less than 100 g, because salt is light", "Salt has weight, dissolved or not."],
+              ],
+              why: "The salt is still there, in pieces too small to see, and all of it still weighs something.",
+              hint: "Has anything left the glass?",
+            },
+          ]),
+          writeAbout(mixIdea, [
+            {
+              ask: "Sand has fallen into salt. Explain how you can get clean, dry salt back.",
+              model:
+                "Stir the mixture into warm water, so that the salt dissolves. Pour it through a filter, which holds back the sand. Then let the water evaporate, and the salt is left.",
+              minWords: 18,
+              criteria: [
+                mentions(
+                  "dissolve",
+                  "Dissolve the salt in water",
+                  "Say how to get the salt away from the sand: what does salt do in water?",
+                  "dissolve|dissolves|dissolved|stir it into water|add water|mix it with water|in water",
+                ),
+                mentions(
+                  "filter",
+                  "Filter off the sand",
+                  "Say how to take out the sand.",
+                  "filter|filters|filtered|filter paper|sieve",
+                ),
+                mentions(
+                  "evaporate",
+                  "Evaporate the water",
+                  "Say how to get rid of the water at the end.",
+                  "evaporate|evaporates|evaporated|evaporation|boil|boil off|dry out|heat it",
+                ),
+              ],
+            },
+          ]),
+        ],
+      ),
+    },
+    {
+      id: "changes-that-last",
+      label: "Changes that can and cannot be undone",
+      year: 5,
+      emoji: "🍳",
+      needs: ["solids-liquids-and-gases"],
+      make: byLevel(
+        [
+          whichKind(undoneIdea, undone, (change) => `Can this change be undone: ${change}?`),
+          sortThem(undoneIdea, undone, { ask: "Can each change be undone?", count: 4 }),
+        ],
+        [
+          allOfKind(undoneIdea, undone, (kind) => `Choose every change that ${kind}.`),
+          fillGaps(undoneIdea, [
+            {
+              text: "When a candle burns, some wax only [melts], and that can be undone. Some wax [burns], and that makes new [gases].",
+              extra: ["freezes", "metals"],
+              why: "The liquid wax round the wick sets again. The wax in the flame has turned into gases.",
+            },
+            {
+              text: "Iron rusts when it meets [air] and [water]. Paint keeps both [out].",
+              extra: ["sugar", "in", "light"],
+              why: "Without air or without water, no rust can form.",
+            },
+          ]),
+          whichOne(undoneIdea, undone, (kind) => `Which of these changes ${kind}?`),
+        ],
+        [
+          facts(undoneIdea, [
+            {
+              ask: "Three nails lie in three tubes for a week: one in dry air, one in boiled water under oil, one in water and air. Which one rusts?",
+              answer: "the one in water and air",
+              wrong: [
+                ["the one in dry air", "There is air, but no water."],
+                [
+                  "the one in boiled water under oil",
+                  "Boiling drives the air out, and the oil keeps it out. There is only water.",
+                ],
+                ["all three", "Two of them lack something that rust needs."],
+              ],
+              why: "Rust needs both air and water.",
+              hint: "List for each tube: air? water?",
+            },
+            {
+              ask: "Which sign tells you that a new material has been made?",
+              answer: "It fizzes without being heated",
+              wrong: [
+                ["It changes its shape", "Clay changes its shape and is still clay."],
+                ["It melts", "Melted butter is still butter."],
+                ["It gets smaller pieces", "Broken glass is still glass."],
+              ],
+              why: "The fizz is a gas that was not there before.",
+            },
+            {
+              ask: "A candle in a closed jar goes out after a minute. Why?",
+              answer: "It has used up much of the oxygen",
+              wrong: [
+                ["The jar is too cold", "The flame keeps the jar warm."],
+                ["The wax is used up", "Take the jar away, and you can light it again."],
+                ["The jar is too heavy", "The jar does not touch the flame."],
+              ],
+              why: "Burning needs oxygen from the air, and no fresh air gets in.",
+              hint: "What does a fire need besides something to burn?",
+            },
+            {
+              ask: "Vinegar and bicarbonate of soda fizz in an open cup on a scale. What does the scale show?",
+              answer: "a little less than before, because a gas escapes",
+              wrong: [
+                [
+                  "more than before, because of the bubbles",
+                  "The bubbles are made out of what was in the cup.",
+                ],
+                ["nothing at all", "Most of the liquid is still there."],
+                [
+                  "exactly the same, whatever escapes",
+                  "In a closed bottle that would be true. This cup is open.",
+                ],
+              ],
+              why: "Gas has weight too, and some of it leaves the cup.",
+              hint: "Does anything leave the cup?",
+            },
+          ]),
+          writeAbout(undoneIdea, [
+            {
+              ask: "Explain why melting chocolate can be undone, but baking a cake cannot.",
+              model:
+                "Melted chocolate is still chocolate, so it turns solid again when it cools. Baking makes a new material, and you cannot turn the cake back into eggs and flour.",
+              minWords: 15,
+              criteria: [
+                mentions(
+                  "same",
+                  "Chocolate stays the same material",
+                  "Say what melted chocolate does when it cools.",
+                  "still chocolate|same material|solid again|cool|cools|cooled|freeze|set|sets|hard again|harden|hardens",
+                ),
+                mentions(
+                  "new",
+                  "Baking makes a new material",
+                  "Say what is different about baking: is something new made?",
+                  "new material|new materials|something new|new substance|turn it back|turn the cake back|get the eggs back|chemical",
+                ),
+              ],
+            },
+            {
+              ask: "A bicycle stands in the rain all winter and goes rusty. Explain why, and say one way to prevent it.",
+              model:
+                "The steel rusts because it meets water and air. You could paint it or oil it, so that the water cannot get to the metal.",
+              minWords: 12,
+              criteria: [
+                mentionsAll(
+                  "cause",
+                  "Water and air cause rust",
+                  "Name the two things that make iron rust.",
+                  "water|rain|wet",
+                  "air|oxygen",
+                ),
+                mentions(
+                  "prevent",
+                  "A way to keep them out",
+                  "Say how to keep the water or the air away from the metal.",
+                  "paint|painted|painting|oil|grease|cover|covered|covering|inside|shed|dry",
+                ),
+              ],
+            },
+          ]),
+          sortThem(undoneIdea, undone, { ask: "Can each change be undone?", count: 6 }),
+        ],
+      ),
+    },
+  ],
+};
