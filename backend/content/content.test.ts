@@ -2,6 +2,7 @@ import { readdirSync } from "node:fs";
 import { expect, test } from "vitest";
 import { seededRandom } from "../../src/core/random.ts";
 import { answerAsResponse, initialResponse, isAnswerCorrect } from "../../src/questions/answers.ts";
+import { markFreeText } from "../../src/questions/marking/markFreeText.ts";
 import type { MadeQuestion, Skill, SubjectContent } from "./types.ts";
 
 /** Every strand file exports one `…Strand`; a new file takes part by lying in its subject's folder. */
@@ -41,7 +42,10 @@ function faults(skill: Skill, question: MadeQuestion): string[] {
     if (options.length > 0 && !options.includes(key)) found.push(`feedback on "${key}"`);
   }
   if (question.type === "free-text") {
-    if (!question._markScheme) found.push("no mark scheme");
+    // What no rule can judge is left to a human; the model answer earns all the rest.
+    const { awarded, markable, schemeErrors } = markFreeText(question, String(question.answer));
+    if (schemeErrors) found.push(`mark scheme: ${schemeErrors[0]}`);
+    else if (awarded !== markable) found.push(`the model answer earns ${awarded} of ${markable}`);
   } else if (question.type !== "draw-line") {
     const response =
       question.type === "hottext" ? String(question.answer).split("|") : answerAsResponse(question);

@@ -27,6 +27,12 @@ import { statisticsStrand } from "./maths/statistics.ts";
 import { nonVerbalReasoningStrand } from "./reasoning/nonVerbalReasoning.ts";
 import { numericalReasoningStrand } from "./reasoning/numericalReasoning.ts";
 import { verbalReasoningStrand } from "./reasoning/verbalReasoning.ts";
+import { earthAndSpaceStrand } from "./science/earth-and-space.ts";
+import { forcesEnergyAndElectricityStrand } from "./science/forces-energy-and-electricity.ts";
+import { livingThingsStrand } from "./science/living-things.ts";
+import { materialsAndChemistryStrand } from "./science/materials-and-chemistry.ts";
+import { ourBodiesStrand } from "./science/our-bodies.ts";
+import { workingScientificallyStrand } from "./science/working-scientifically.ts";
 import type { SubjectContent } from "./types.ts";
 
 /** Everything that is taught, in the order of the catalogue. */
@@ -44,6 +50,17 @@ export const SUBJECTS: SubjectContent[] = [
       measurementStrand,
       statisticsStrand,
       advancedStrand,
+    ],
+  },
+  {
+    subject: "science",
+    strands: [
+      livingThingsStrand,
+      materialsAndChemistryStrand,
+      forcesEnergyAndElectricityStrand,
+      earthAndSpaceStrand,
+      workingScientificallyStrand,
+      ourBodiesStrand,
     ],
   },
   {
