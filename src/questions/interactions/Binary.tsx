@@ -7,7 +7,7 @@ import type { AnswerViewProps } from "./types.ts";
 export function Binary({ q, selected, setSelected, revealed, colors }: AnswerViewProps) {
   const answer = textOf(q.answer);
   return (
-    <div style={{ display: "grid", gridTemplateColumns: "1fr 1fr", gap: 10 }}>
+    <div style={{ display: "grid", gridTemplateColumns: "repeat(2, minmax(0, 1fr))", gap: 10 }}>
       {textList(q.options).map((option, i) => {
         const isChosen = option === selected;
         const mark = markOf(isChosen, option === answer, revealed);

@@ -1,5 +1,5 @@
 import { RADII } from "../../core/design/tokens.ts";
-import { markBorder, Note, OptionButton } from "./parts.tsx";
+import { COLUMN, ITEM, markBorder, Note, OptionButton } from "./parts.tsx";
 import { payloadOf, textList, textMap } from "./payload.ts";
 import type { AnswerViewProps } from "./types.ts";
 
@@ -11,7 +11,7 @@ export function Categorize(props: AnswerViewProps) {
   const sorted = textMap(selected);
   return (
     <>
-      <div style={{ display: "grid", gap: 10 }}>
+      <div style={COLUMN}>
         {textList(payload.items).map((item, i) => (
           <div
             key={i}
@@ -29,19 +29,22 @@ export function Categorize(props: AnswerViewProps) {
               borderRadius: RADII.md,
             }}
           >
-            <span style={{ flex: "1 1 130px", fontSize: "1rem", fontWeight: 700 }}>{item}</span>
-            {bins.map((bin, at) => (
-              <OptionButton
-                key={at}
-                mark={sorted[item] === bin ? "chosen" : "open"}
-                pressed={sorted[item] === bin}
-                disabled={revealed}
-                onPress={() => setSelected({ ...sorted, [item]: bin })}
-                colors={colors}
-              >
-                {bin}
-              </OptionButton>
-            ))}
+            <span style={{ ...ITEM, flex: "1 1 110px" }}>{item}</span>
+            <div style={{ flex: "3 1 230px", display: "flex", flexWrap: "wrap", gap: 8 }}>
+              {bins.map((bin, at) => (
+                <OptionButton
+                  key={at}
+                  mark={sorted[item] === bin ? "chosen" : "open"}
+                  pressed={sorted[item] === bin}
+                  disabled={revealed}
+                  onPress={() => setSelected({ ...sorted, [item]: bin })}
+                  colors={colors}
+                  style={{ flex: "1 1 auto" }}
+                >
+                  {bin}
+                </OptionButton>
+              ))}
+            </div>
           </div>
         ))}
       </div>

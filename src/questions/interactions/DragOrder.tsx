@@ -1,7 +1,7 @@
 import { type CSSProperties, useEffect, useRef } from "react";
 import { GHOST_BUTTON, INK, RADII } from "../../core/design/tokens.ts";
 import { textOf } from "../marking/fields.ts";
-import { markBorder } from "./parts.tsx";
+import { COLUMN, markBorder } from "./parts.tsx";
 import { payloadOf, textList } from "./payload.ts";
 import type { AnswerViewProps } from "./types.ts";
 
@@ -45,7 +45,7 @@ export function DragOrder(props: AnswerViewProps) {
           <span aria-hidden="true"> ↓</span>
         </span>
       </div>
-      <ol ref={list} style={{ display: "grid", gap: 8, margin: 0, padding: 0, listStyle: "none" }}>
+      <ol ref={list} style={{ ...COLUMN, margin: 0, padding: 0, listStyle: "none" }}>
         {items.map((item, i) => (
           <li
             key={i}

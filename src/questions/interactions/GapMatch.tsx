@@ -21,8 +21,7 @@ export function GapMatch({ q, selected, setSelected, revealed, colors }: AnswerV
     const isRight = word !== "" && normaliseAnswer(word) === normaliseAnswer(right);
     const mark = markOf(word !== "", isRight, revealed);
     return (
-      <span style={{ whiteSpace: "nowrap" }}>
-        {" "}
+      <span style={{ margin: "0 4px" }}>
         <WordSelect
           label={count === 1 ? "Word for the gap" : `Word for gap ${i + 1} of ${count}`}
           value={word}

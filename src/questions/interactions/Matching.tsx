@@ -1,6 +1,6 @@
 import { RADII } from "../../core/design/tokens.ts";
 import { textOf } from "../marking/fields.ts";
-import { markBorder, WordSelect } from "./parts.tsx";
+import { COLUMN, ITEM, markBorder, WordSelect } from "./parts.tsx";
 import { payloadOf, textList, textMap } from "./payload.ts";
 import type { AnswerViewProps } from "./types.ts";
 
@@ -11,7 +11,7 @@ export function Matching(props: AnswerViewProps) {
   const partners = textList(payload.right);
   const matched = textMap(selected);
   return (
-    <div style={{ display: "grid", gap: 10 }}>
+    <div style={COLUMN}>
       {textList(payload.left).map((item, i) => {
         const partner = textOf(matched[item]);
         return (
@@ -29,7 +29,7 @@ export function Matching(props: AnswerViewProps) {
               borderRadius: RADII.md,
             }}
           >
-            <span style={{ flex: "1 1 80px", fontSize: "1rem", fontWeight: 700 }}>{item}</span>
+            <span style={{ ...ITEM, flex: "1 1 80px" }}>{item}</span>
             <span aria-hidden="true">→</span>
             <WordSelect
               label={`Match for ${item}`}
@@ -40,7 +40,7 @@ export function Matching(props: AnswerViewProps) {
               disabled={revealed}
               onChoose={(chosen) => setSelected({ ...matched, [item]: chosen })}
               colors={colors}
-              style={{ flex: "1 1 130px" }}
+              style={{ flex: "1 1 auto" }}
             />
           </div>
         );

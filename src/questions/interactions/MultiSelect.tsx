@@ -1,5 +1,5 @@
 import { RADII } from "../../core/design/tokens.ts";
-import { markBorder, Note, OptionButton } from "./parts.tsx";
+import { COLUMN, markBorder, Note, OptionButton } from "./parts.tsx";
 import { payloadOf, textList } from "./payload.ts";
 import { toggled } from "./toggled.ts";
 import type { AnswerViewProps } from "./types.ts";
@@ -10,7 +10,7 @@ export function MultiSelect(props: AnswerViewProps) {
   const ticked = textList(selected);
   return (
     <>
-      <div style={{ display: "grid", gap: 10 }}>
+      <div style={COLUMN}>
         {textList(payloadOf(q).options).map((option, i) => {
           const isTicked = ticked.includes(option);
           const mark = isTicked ? verdict : "open";
@@ -32,7 +32,8 @@ export function MultiSelect(props: AnswerViewProps) {
                   height: 26,
                   lineHeight: "22px",
                   textAlign: "center",
-                  border: markBorder(mark, colors),
+                  // An empty box must be easier to see than the outline of its option.
+                  border: isTicked ? markBorder(mark, colors) : `2px solid ${colors.dim}`,
                   borderRadius: RADII.sm,
                 }}
               >

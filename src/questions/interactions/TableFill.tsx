@@ -38,7 +38,8 @@ export function TableFill({ q, selected, setSelected, revealed, colors }: Answer
     );
 
   return (
-    <div data-scrolls style={{ overflowX: "auto" }}>
+    // With its fields locked, a wide table still has to be scrolled from the keyboard.
+    <div data-scrolls tabIndex={revealed ? 0 : undefined} style={{ overflowX: "auto" }}>
       <table style={{ maxWidth: "none", borderCollapse: "collapse", color: colors.text }}>
         {names.length > 0 && (
           <thead>
@@ -71,7 +72,7 @@ export function TableFill({ q, selected, setSelected, revealed, colors }: Answer
                 const mark = markOfBlank(text, cell.value, revealed);
                 const column = names[c] || `column ${c + 1}`;
                 return (
-                  <td key={c} style={cellStyle(colors.border)}>
+                  <td key={c} style={{ ...cellStyle(colors.border), whiteSpace: "nowrap" }}>
                     <input
                       aria-label={`${column}, row ${r + 1} — blank ${cell.blank + 1}`}
                       value={text}

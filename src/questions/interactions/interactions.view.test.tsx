@@ -168,7 +168,7 @@ function isDrawnIn(color: string): boolean {
 
 function openControls(): string[] {
   const controls = document.querySelectorAll<HTMLElement>(
-    "button, select, input, textarea, [tabindex]",
+    "button, select, input, textarea, [tabindex]:not([data-scrolls])",
   );
   return [...controls]
     .filter((control) => !control.matches(":disabled, [aria-disabled=true], [tabindex='-1']"))
@@ -215,4 +215,81 @@ test.each(INTERACTIVE_TYPES)("a %s question with odd fields breaks nothing", asy
   );
   await expect.element(page.getByText("Loading…")).not.toBeInTheDocument();
   expect(document.querySelector("[role=alert]")).toBeNull();
+});
+
+test("the empty answer is handed over once for every question, and not after the reveal", async () => {
+  const view = (q: QuestionRecord, revealed = false) => (
+    <QuestionInteraction
+      q={q}
+      selected={null}
+      setSelected={answers}
+      revealed={revealed}
+      colors={COLORS}
+    />
+  );
+  const first = ANSWER_EXAMPLES["multi-select"].question;
+  const second = ANSWER_EXAMPLES["drag-order"].question;
+  const showAgain = show(view(first));
+  await vi.waitFor(() => expect(answers.mock.calls).toEqual([[[]]]));
+  showAgain(view(first));
+  showAgain(view(second));
+  await vi.waitFor(() => expect(answers).toHaveBeenLastCalledWith(second.payload?.items));
+  showAgain(view({ ...second, hint: "from the grade reply" }, true));
+  await expect.element(button(/^Move/).first()).not.toBeInTheDocument();
+  expect(answers).toHaveBeenCalledTimes(2);
+});
+
+test("a question that brings nothing to answer with is said to be unsupported", async () => {
+  show(<Host q={{ type: "gap-match", question: "?", payload: { parts: ["One", "two"] } }} />);
+  await expect.element(page.getByText("Unsupported question type: gap-match")).toBeVisible();
+});
+
+test("an item moved from the keyboard takes the focus along", async () => {
+  show(<Host q={ANSWER_EXAMPLES["drag-order"].question} />);
+  await tabTo(button(/^Move chrysalis earlier/));
+  for (const position of [3, 2, 1]) {
+    await userEvent.keyboard("{Enter}");
+    await expect
+      .element(button(new RegExp(`^Move chrysalis .*position ${position} of 4`)).first())
+      .toBeInTheDocument();
+  }
+  expect(answers).toHaveBeenLastCalledWith(["chrysalis", "caterpillar", "egg", "butterfly"]);
+  await expect.element(button(/^Move chrysalis later/)).toHaveFocus();
+});
+
+test("an answer with too few words leaves all gaps open, and a gap left open shows its word", async () => {
+  const { question } = ANSWER_EXAMPLES["gap-match"];
+  show(<Host q={question} start={["Mars"]} />);
+  await page.getByLabelText("Word for gap 2 of 2").selectOptions("Earth");
+  expect(answers).toHaveBeenLastCalledWith(["", "Earth"]);
+  show(<Host q={question} start={["", "Earth"]} revealed />);
+  await expect.element(page.getByText("(Sun)")).toBeVisible();
+  await expect.element(page.getByText("(Earth)")).not.toBeInTheDocument();
+});
+
+test("a table without headers names its fields by column, and judges no blank without a value", async () => {
+  const rows = [[{ v: "red" }, { blank: true }], [{ blank: true, val: "1,000" }]];
+  const q = { type: "table-fill", question: "?", answer: "x|1000", payload: { table: { rows } } };
+  show(<Host q={q} start={["y", "1000"]} revealed />);
+  await expect.element(page.getByLabelText("column 2, row 1 — blank 1")).toHaveValue("y");
+  await expect.element(page.getByLabelText("column 1, row 2 — blank 2")).toHaveValue("1000");
+  expect(isDrawnIn(COLORS.danger)).toBe(false);
+});
+
+test("any number of words can be chosen, and the line below counts them", async () => {
+  const payload = { tokens: ["One", "two"], nCorrect: 1 };
+  show(<Host q={{ type: "hottext", question: "?", payload }} start={["0", "1"]} />);
+  const line = "Click the word. (2 selected — click again to unselect)";
+  await expect.element(page.getByText(line)).toBeVisible();
+});
+
+test.each([
+  ["", "0 words — aim for 3+"],
+  ["  one ", "1 word — aim for 3+"],
+  ["one two\nthree", "3 words"],
+  ["one two three four five", "5 words — trim to 4"],
+])("the words of %j are counted", async (text, line) => {
+  const payload = { minWords: 3, maxWords: 4 };
+  show(<Host q={{ type: "free-text", question: "?", payload }} start={text} />);
+  await expect.element(page.getByText(line, { exact: true })).toBeVisible();
 });

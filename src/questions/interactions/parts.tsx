@@ -3,6 +3,21 @@ import { alpha } from "../../core/design/colour.ts";
 import { INK, type Palette, RADII, textInk } from "../../core/design/tokens.ts";
 import type { Mark } from "./types.ts";
 
+/** Rows under each other; a long word makes none of them wider than the card. */
+export const COLUMN: CSSProperties = {
+  display: "grid",
+  gridTemplateColumns: "minmax(0, 1fr)",
+  gap: 10,
+};
+
+/** The words of a row that is sorted or matched. */
+export const ITEM: CSSProperties = {
+  minWidth: 0,
+  overflowWrap: "anywhere",
+  fontSize: "1rem",
+  fontWeight: 700,
+};
+
 /** The mark of one thing whose key is known: after the reveal the right one shows, chosen or not. */
 export function markOf(chosen: boolean, right: boolean, revealed: boolean): Mark {
   if (revealed && right) return "right";
@@ -41,23 +56,19 @@ export function markLook(mark: Mark, colors: Palette): CSSProperties {
   };
 }
 
-/** Follows the text of a marked thing: " ✓" or " ✗" once it is revealed. */
+/** Follows the text of a marked thing, on the same line: ✓ or ✗ once it is revealed. */
 export function Sign({ mark }: { mark: Mark }) {
-  if (mark === "right") {
-    return (
-      <span role="img" aria-label="right answer">
-        {" ✓"}
-      </span>
-    );
-  }
-  if (mark === "wrong") {
-    return (
-      <span role="img" aria-label="wrong answer">
-        {" ✗"}
-      </span>
-    );
-  }
-  return null;
+  if (mark !== "right" && mark !== "wrong") return null;
+  const isRight = mark === "right";
+  return (
+    <span
+      role="img"
+      aria-label={`${mark} answer`}
+      style={{ color: isRight ? INK.success : INK.danger, fontWeight: 800 }}
+    >
+      {isRight ? "\u00a0✓" : "\u00a0✗"}
+    </span>
+  );
 }
 
 interface OptionButtonProps {
@@ -85,8 +96,10 @@ export function OptionButton(props: OptionButtonProps) {
       onClick={onPress}
       style={{
         ...markLook(mark, colors),
+        minWidth: 0,
         minHeight: 48,
         padding: "10px 14px",
+        overflowWrap: "anywhere",
         fontSize: "1rem",
         fontWeight: 600,
         lineHeight: 1.35,
@@ -125,8 +138,9 @@ export function WordSelect(props: WordSelectProps) {
       onChange={(event) => onChoose(event.currentTarget.value)}
       style={{
         ...markLook(mark, colors),
-        minHeight: 44,
+        minWidth: 0,
         maxWidth: "100%",
+        minHeight: 44,
         padding: "6px 8px",
         fontSize: "1rem",
         fontWeight: 600,
