@@ -1,7 +1,9 @@
 import type { RegionId } from "../src/core/region.ts";
+import type { LessonExample } from "../src/lessons/types.ts";
 import { explained } from "./asking.ts";
 import type { TaughtSkill } from "./bank.ts";
 import type { Level, MadeQuestion, Random } from "./content/types.ts";
+import { sayRightAnswer } from "./sayAnswer.ts";
 import { draw } from "./servings.ts";
 
 const CHOSEN_OR_TYPED = new Set(["mcq", "numeric", "fill", "binary"]);
@@ -24,7 +26,7 @@ export function pickExample(
   const known = new Set(not === undefined ? [] : [not]);
   let best: MadeQuestion | null = null;
   for (let i = 0; i < CANDIDATES; i++) {
-    const { question } = draw(region, skill, level, random, known);
+    const { question } = draw(region, skill, level, random, { known });
     if (!best || needs(question) < needs(best)) best = question;
     if (needs(best) === 0) break;
   }
@@ -35,4 +37,26 @@ export function pickExample(
 export function workedExample(question: MadeQuestion) {
   const { workingSteps, hint, teach = null } = explained(question);
   return { question, answer: String(question.answer), workingSteps, hint, teach };
+}
+
+/** The same question as an example of a lesson. */
+export function lessonExample(made: MadeQuestion): LessonExample {
+  const { question, answer, workingSteps, teach, teachTier, skillId } = made;
+  const { passage, diagram, figure, payload, options, type, skillLabel } = made;
+  return {
+    question,
+    answer,
+    answerText: sayRightAnswer(made),
+    workingSteps,
+    teach,
+    teachTier,
+    passage,
+    diagram,
+    figure,
+    payload,
+    options,
+    format: type,
+    skillId,
+    skill: skillLabel,
+  };
 }

@@ -5,7 +5,7 @@ import { answerFor } from "./asking.ts";
 import { findSkill } from "./bank.ts";
 import type { Level, MadeQuestion } from "./content/types.ts";
 import { dayOf } from "./days.ts";
-import { limitOf, recordAnswer, standing } from "./learning.ts";
+import { limitOf, recordAnswer, SECURE_SCORE, standing } from "./learning.ts";
 import { earn } from "./points.ts";
 import type { Serving, Verdict } from "./servings.ts";
 import { PRACTICE_POINTS_A_DAY } from "./settings.ts";
@@ -47,14 +47,12 @@ function adviceOn(mark: MarkResult): string {
   return [`You have ${mark.awarded} of ${mark.marks} marks.`, ...missing].join(" ");
 }
 
-const SECURE = 60;
-
 /** After a wrong answer to an easy question, the nearest skill below that is not secure yet. */
 function missingBelow(child: Child, skillId: string, level: Level): Verdict["prereq"] {
   if (level > 0) return undefined;
   for (const id of findSkill(skillId)?.needs ?? []) {
     const below = findSkill(id);
-    if (below && standing(child, id).score < SECURE) {
+    if (below && standing(child, id).score < SECURE_SCORE) {
       return { skillId: id, label: below.label, year: below.year };
     }
   }

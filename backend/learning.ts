@@ -1,6 +1,6 @@
 import { clamp } from "../src/core/numbers.ts";
 import type { Level } from "./content/types.ts";
-import { DAY_MS, markActive, today } from "./days.ts";
+import { countAnswer, DAY_MS } from "./days.ts";
 import { type Child, childRecords } from "./store.ts";
 
 /** How a child stands on one skill. */
@@ -43,11 +43,16 @@ export function standing(child: Child, skillId: string): SkillProgress {
   return Object.hasOwn(skills, skillId) ? (skills[skillId] as SkillProgress) : NEW;
 }
 
+/** When a lesson was last seen, by the id of its topic or skill. */
+export const lessonsSeen = childRecords("lessonsSeen", (): Record<string, number> => ({}));
+
 const REVIEW_AFTER_DAYS = [1, 2, 4, 8, 16, 32];
 /** Right answers in a row that lift the level, and wrong ones that lower it. */
 const UP_AFTER = 3;
 const DOWN_AFTER = 2;
 export const MASTERY_SCORE = 85;
+/** From this score on, other skills can build on a skill. */
+export const SECURE_SCORE = 60;
 /** The most that answers at each level can show: mastery needs hard questions. */
 const SCORE_CAP: Record<Level, number> = { 0: 60, 1: 84, 2: 100 };
 
@@ -86,10 +91,7 @@ export function startAt(child: Child, skillId: string, level: Level): void {
 /** Takes an answer into account: level, mastery, next review, and the day's counts. */
 export function recordAnswer(child: Child, answered: Answered): Verdict {
   const { skillId, correct, level, now, doubtful, unsure } = answered;
-  markActive(child, now);
-  const day = today(child, now);
-  day.answered += 1;
-  if (correct) day.correct += 1;
+  countAnswer(child, correct, now);
 
   const skills = progress(child);
   if (!Object.hasOwn(skills, skillId)) skills[skillId] = { ...NEW, passed: [] };

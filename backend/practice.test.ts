@@ -1,32 +1,22 @@
 import { expect, test } from "vitest";
 import { seededRandom } from "../src/core/random.ts";
-import { answerAsResponse, isAnswerCorrect, isRevealCorrect } from "../src/questions/answers.ts";
+import { isAnswerCorrect, isRevealCorrect } from "../src/questions/answers.ts";
 import { answerFor, asked, explained } from "./asking.ts";
 import { skillsOf } from "./bank.ts";
-import type { MadeQuestion } from "./content/types.ts";
 import { DAY_MS, diary } from "./days.ts";
 import { purse } from "./points.ts";
-import { draw, questionOf, servings } from "./servings.ts";
-import { startTestApi, type TestClient } from "./testClient.ts";
+import { draw } from "./servings.ts";
+import { rightResponse, startTestApi, type TestClient } from "./testClient.ts";
 
 const SKILL = "count-in-steps";
 const BY_PLACE = /^(shape-|fold-punch|cube-count|label-pick)/;
 
-/** What a child who knows the answer would send. */
-function rightResponse(question: MadeQuestion) {
-  return question.type === "hottext"
-    ? String(question.answer).split("|")
-    : answerAsResponse(question);
-}
-
-function solve({ child }: TestClient, practiceId: string) {
-  const question = questionOf("uk", servings(child)[practiceId]!)!;
-  return rightResponse(question);
-}
-
 async function practise(client: TestClient, isRight: boolean, next = {}, more = {}) {
-  const { practiceId } = await client.post("/practice/next", { skillId: SKILL, ...next });
-  const response = isRight ? solve(client, practiceId) : null;
+  const { practiceId, question } = await client.post("/practice/next", {
+    skillId: SKILL,
+    ...next,
+  });
+  const response = isRight ? client.solve(question) : null;
   return client.post("/practice/grade", { practiceId, response, ...more });
 }
 
@@ -76,7 +66,7 @@ test("right answers lift the level and earn Glowbits; a grade sent twice pays on
 
   const { practiceId, question } = await amber.post("/practice/next", { skillId: SKILL });
   expect(question.difficulty).toBe("medium");
-  const response = solve(amber, practiceId);
+  const response = amber.solve(question);
   const first = await amber.post("/practice/grade", { practiceId, response });
   const again = await amber.post("/practice/grade", { practiceId, response: null });
   expect(again).toEqual(first);

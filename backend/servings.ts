@@ -71,25 +71,34 @@ function hasTwins({ options, payload }: MadeQuestion): boolean {
   return new Set(choices).size < choices.length;
 }
 
-/** Makes a question of a skill, if it can be one whose print is new to the child. */
+export interface Wishes {
+  /** Questions that the child knows already. */
+  known?: ReadonlySet<number>;
+  /** Nothing to write at length. */
+  isQuick?: boolean;
+}
+
+/** Makes a question of a skill that meets the wishes, if there is one. */
 export function draw(
   region: RegionId,
   skill: TaughtSkill,
   level: Level,
   random: Random,
-  known: ReadonlySet<number> = new Set(),
+  { known, isQuick }: Wishes = {},
 ): Drawn {
-  let drawn: Drawn | null = null;
-  for (let i = 0; i < TRIES; i++) {
+  let best: (Drawn & { faults: number }) | null = null;
+  for (let i = 0; i < TRIES && best?.faults !== 0; i++) {
     const seed = randInt(0, 2 ** 32 - 1, random);
     const made = makeQuestion(skill, level, seed);
     const question = inWordsOf(region, markedByRule(made));
     if (hasTwins(question)) continue;
-    drawn = { question, seed, print: printOf(made) };
-    if (!known.has(drawn.print)) break;
+    const print = printOf(made);
+    const isLong = isQuick && question.type === "free-text";
+    const faults = (known?.has(print) ? 1 : 0) + (isLong ? 2 : 0);
+    if (!best || faults < best.faults) best = { question, seed, print, faults };
   }
-  if (!drawn) throw notFound("A question on this skill");
-  return drawn;
+  if (!best) throw notFound("A question on this skill");
+  return best;
 }
 
 function remember(child: Child, serving: Serving): string {
@@ -107,12 +116,16 @@ export function serve(
   skill: TaughtSkill,
   level: Level,
   use: Serving["use"],
+  wishes?: Wishes,
 ): { id: string; question: QuestionRecord } {
   const known = Object.values(servings(child))
     .filter(({ skillId }) => skillId === skill.id)
     .slice(-UNLIKE_THE_LAST)
     .map(({ print }) => print);
-  const { question, seed, print } = draw(region, skill, level, random, new Set(known));
+  const { question, seed, print } = draw(region, skill, level, random, {
+    known: new Set(known),
+    ...wishes,
+  });
   const id = remember(child, { skillId: skill.id, level, seed, print, use, at: now });
   return { id, question: { ...asked(question), questionId: id, _skillId: skill.id } };
 }

@@ -1,8 +1,12 @@
 import { seededRandom } from "../src/core/random.ts";
 import type { RegionId } from "../src/core/region.ts";
+import { answerAsResponse } from "../src/questions/answers.ts";
+import type { QuestionRecord, QuestionResponse } from "../src/questions/types.ts";
+import type { MadeQuestion } from "./content/types.ts";
 import { listen, makeApi } from "./server.ts";
+import { questionOf, type Serving, servings } from "./servings.ts";
 import { DEMO_CHILDREN } from "./settings.ts";
-import { type Child, openStore } from "./store.ts";
+import { type Child, openStore, type Store } from "./store.ts";
 
 /** A refused request: `toMatchObject({ status: 404 })`. */
 export class Refused extends Error {
@@ -17,17 +21,27 @@ export class Refused extends Error {
 // biome-ignore lint/suspicious/noExplicitAny: a test reads the fields it expects.
 type Reply = any;
 
+/** What a child who knows the answer sends. */
+export function rightResponse(question: MadeQuestion): QuestionResponse {
+  return question.type === "hottext"
+    ? String(question.answer).split("|")
+    : answerAsResponse(question);
+}
+
 export interface TestClient {
   /** The child's record in the store, to look behind a reply. */
   child: Child;
   get(path: string): Promise<Reply>;
   post(path: string, body?: unknown, headers?: Record<string, string>): Promise<Reply>;
   put(path: string, body?: unknown): Promise<Reply>;
+  /** The right answer to a question that this child was given. */
+  solve(question: QuestionRecord): QuestionResponse;
 }
 
 export interface TestApi {
   /** The clock: a test sets it forward. */
   clock: { now: number };
+  store: Store;
   signIn(name: "Amber" | "Milo" | "Zara"): Promise<TestClient>;
 }
 
@@ -55,15 +69,21 @@ export async function startTestApi(region: RegionId = "uk"): Promise<TestApi> {
 
   return {
     clock,
+    store,
     async signIn(name) {
       const demo = DEMO_CHILDREN.find((child) => child.name === name);
       const { token, kid } = await send()("POST", "/auth/kid/login", demo);
       const request = send(token);
+      const child = store.region(region).children[kid.id] as Child;
       return {
-        child: store.region(region).children[kid.id] as Child,
+        child,
         get: (path) => request("GET", path),
         post: (path, body, headers) => request("POST", path, body, headers),
         put: (path, body) => request("PUT", path, body),
+        solve({ questionId = "" }) {
+          const serving = servings(child)[questionId] as Serving;
+          return rightResponse(questionOf(region, serving) as MadeQuestion);
+        },
       };
     },
   };

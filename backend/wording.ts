@@ -4,7 +4,7 @@ import type { RegionId } from "../src/core/region.ts";
 const SPELLING = new Map<RegionId, (text: string) => string>();
 
 /** Fields that name things to the app, not to the child. */
-const NAMES = /^(type|kind)$|Id$/;
+const NAMES = /^(id|type|kind|subject)$|Id$/;
 
 /** The same content, every text of it in another spelling. */
 export function respelled<T>(content: T, spell: (text: string) => string): T {

@@ -63,7 +63,7 @@ function itemsOf(region: RegionId, skill: TaughtSkill, count: number, random: Ra
   for (const level of [0, 1, 2] as const) {
     const enough = Math.ceil((count * (level + 1)) / 3);
     for (let tries = 0; tries < 2 * count && items.length < enough; tries++) {
-      const { question, print } = draw(region, skill, level, random, known);
+      const { question, print } = draw(region, skill, level, random, { known });
       const item = known.has(print) ? null : onPaper(question);
       known.add(print);
       if (!item) continue;
