@@ -25,7 +25,7 @@ type Reply = any;
 export function rightResponse(question: MadeQuestion): QuestionResponse {
   if (question.type === "hottext") return String(question.answer).split("|");
   if (question.type !== "draw-line") return answerAsResponse(question);
-  const { m, c, vertical } = question.payload?.target as Record<string, number>;
+  const { m, c, vertical } = (question.payload?.target ?? {}) as Record<string, number>;
   if (typeof vertical === "number")
     return [
       [vertical, 0],
