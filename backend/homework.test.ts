@@ -46,16 +46,18 @@ test("right answers on its skill finish counted work; the rest is ticked off or 
   expect(nextWeek[0]?.id).toBe(quiz!.id);
 });
 
-test("a live class is close, stays while it runs, and is followed by others", () => {
+test("a live class is close, stays while it runs, and others follow", () => {
   const child = newChild();
-  const [soon, later] = classesToJoin(child, MONDAY);
+  const titles = (now: number) => classesToJoin(child, now).map(({ title }) => title);
+  const [soon] = classesToJoin(child, MONDAY);
   const start = Date.parse(soon!.startsAt);
   expect(start - MONDAY).toBeGreaterThanOrEqual(15 * MINUTE);
   expect(start - MONDAY).toBeLessThan(30 * MINUTE);
   const end = start + soon!.durationMin! * MINUTE;
-  expect(classesToJoin(child, end - 1)).toEqual([soon, later]);
-  expect(classesToJoin(child, end)).toEqual([later]);
-  const next = classesToJoin(child, end + DAY_MS);
-  expect(next).toHaveLength(2);
-  expect(Date.parse(next[0]!.startsAt)).toBeGreaterThan(end + DAY_MS);
+  expect(titles(end - 1)).toEqual([soon!.title]);
+  expect(titles(end)).toEqual([]);
+  const [tomorrow] = classesToJoin(child, new Date(end + DAY_MS).setHours(9));
+  expect(tomorrow).toMatchObject({ title: expect.not.stringContaining(soon!.title) });
+  expect(new Date(tomorrow!.startsAt).getHours()).toBe(16);
+  expect(titles(end + 3 * DAY_MS)).toEqual([soon!.title]);
 });

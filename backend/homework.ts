@@ -146,10 +146,13 @@ export function lessonWatched(child: Child, macroId: string): void {
 
 const MINUTE_MS = 60_000;
 const QUARTER_MS = 15 * MINUTE_MS;
+const SHOWN_AHEAD_MS = 12 * 60 * MINUTE_MS;
+/** An hour on the clocks here. */
+const AFTER_SCHOOL = 16;
 
 type PlannedClass = Required<Omit<LiveClass, "id" | "startsAt" | "joinUrl">>;
 
-/** Up to which year → the next class, and one on the day after. */
+/** Up to which year → a class that begins soon, and one on the day after. */
 const TIMETABLE: [lastYear: number, classes: [PlannedClass, PlannedClass]][] = [
   [
     2,
@@ -181,7 +184,7 @@ const TIMETABLE: [lastYear: number, classes: [PlannedClass, PlannedClass]][] = [
         notes: "Have a pencil and some paper ready.",
       },
       {
-        title: "Write a first line nobody can put down",
+        title: "First lines that hook",
         teacher: "Mrs Evans",
         className: "Writing club",
         durationMin: 30,
@@ -215,21 +218,21 @@ const liveClasses = childRecords("liveClasses", (): LiveClass[] => []);
 const endOf = ({ startsAt, durationMin = 60 }: LiveClass) =>
   Date.parse(startsAt) + durationMin * MINUTE_MS;
 
-/** The classes that the child can still turn up to. When all are over, the next ones are planned. */
+/** The day's classes that the child can still turn up to. When all are over, others are planned. */
 export function classesToJoin(child: Child, now: number): LiveClass[] {
   const classes = liveClasses(child);
   if (classes.every((planned) => endOf(planned) <= now)) {
     const soon = Math.ceil((now + QUARTER_MS) / QUARTER_MS) * QUARTER_MS;
+    const afterSchool = new Date(soon + DAY_MS).setHours(AFTER_SCHOOL, 0, 0, 0);
     const [, planned] = TIMETABLE.find(([lastYear]) => child.yearGroup <= lastYear)!;
-    classes.splice(
-      0,
-      classes.length,
-      ...planned.map((details, i) => {
-        const startsAt = new Date(soon + i * DAY_MS).toISOString();
-        const id = `live-${startsAt.slice(0, 10)}`;
-        return { id, ...details, startsAt, joinUrl: `https://example.com/${id}` };
-      }),
-    );
+    const next = planned.map((details, i) => {
+      const startsAt = new Date(i === 0 ? soon : afterSchool).toISOString();
+      const id = `live-${startsAt.slice(0, 10)}`;
+      return { id, ...details, startsAt, joinUrl: `https://example.com/${id}` };
+    });
+    classes.splice(0, classes.length, ...next);
   }
-  return classes.filter((planned) => endOf(planned) > now);
+  return classes.filter(
+    (planned) => endOf(planned) > now && Date.parse(planned.startsAt) < now + SHOWN_AHEAD_MS,
+  );
 }
