@@ -1,7 +1,15 @@
-import { type ComponentType, useEffect, useRef, useState } from "react";
+import {
+  type ComponentType,
+  type CSSProperties,
+  Fragment,
+  useEffect,
+  useRef,
+  useState,
+} from "react";
+import { alpha } from "../../core/design/colour.ts";
 import { Page } from "../../core/design/ScreenFrame.tsx";
 import { themeFor } from "../../core/design/themes.ts";
-import { GHOST_BUTTON, INK, TYPE_SCALE } from "../../core/design/tokens.ts";
+import { GHOST_BUTTON, INK, RADII, TYPE_SCALE } from "../../core/design/tokens.ts";
 import { featureOn } from "../../core/features.ts";
 import { translate } from "../../core/language.ts";
 import type { KidRecord } from "../../core/session.ts";
@@ -73,62 +81,75 @@ export function HomeScreen({ kid, go }: HomeScreenProps) {
           {lesson.err}
         </p>
       )}
-      {!drawn && (
-        <div role="status" style={{ minHeight: 250, color: INK.muted }}>
+      {drawn ? (
+        <div style={{ display: "grid", gridTemplateColumns: "minmax(0, 1fr)", gap: 24 }}>
+          {drawn.blocks
+            .filter(({ kind }) => bandShowsBlock(yearGroup, kind))
+            .map(({ kind, data }) => {
+              const View = HOME_BLOCK_VIEWS[kind] as ComponentType<BlockProps<typeof kind>>;
+              return (
+                <Fragment key={kind}>
+                  <View data={data} {...blockProps} />
+                  {kind === "nextup" && nextUp?.item && nextUp.item.kind !== "explore" && (
+                    <SkipNextUpButton
+                      onPress={() =>
+                        nextUp.alternatives.length > 0 ? setSkip(skip + 1) : go("learn")
+                      }
+                    />
+                  )}
+                </Fragment>
+              );
+            })}
+          {shortcuts.length > 0 && (
+            <div style={{ display: "flex", gap: 10 }}>
+              {shortcuts.map(({ screen, emoji, label }) => (
+                <button
+                  key={screen}
+                  type="button"
+                  onClick={() => go(screen)}
+                  style={{ ...GHOST_BUTTON, flex: 1, minHeight: 48 }}
+                >
+                  <span aria-hidden="true">{emoji}</span>
+                  {label}
+                </button>
+              ))}
+            </div>
+          )}
+          <button type="button" onClick={() => go("learn")} style={QUIET}>
+            See everything →
+          </button>
+        </div>
+      ) : (
+        <div role="status" style={WAITING}>
           Getting your day ready…
         </div>
       )}
-      <div style={{ display: "grid", gap: 24 }}>
-        {drawn?.blocks
-          .filter(({ kind }) => bandShowsBlock(yearGroup, kind))
-          .map(({ kind, data }) => {
-            const View = HOME_BLOCK_VIEWS[kind] as ComponentType<BlockProps<typeof kind>>;
-            return (
-              <div key={kind} style={{ minWidth: 0 }}>
-                <View data={data} {...blockProps} />
-                {kind === "nextup" && nextUp?.item && nextUp.item.kind !== "explore" && (
-                  <SkipNextUpButton
-                    onPress={() =>
-                      nextUp.alternatives.length > 0 ? setSkip(skip + 1) : go("learn")
-                    }
-                  />
-                )}
-              </div>
-            );
-          })}
-        <div style={{ display: "flex", gap: 10 }}>
-          {shortcuts.map(({ screen, emoji, label }) => (
-            <button
-              key={screen}
-              type="button"
-              onClick={() => go(screen)}
-              style={{ ...GHOST_BUTTON, flex: 1, minHeight: 48 }}
-            >
-              <span aria-hidden="true">{emoji}</span>
-              {label}
-            </button>
-          ))}
-        </div>
-      </div>
-      <button type="button" onClick={() => go("learn")} style={{ ...QUIET, marginTop: 8 }}>
-        See everything →
-      </button>
     </Page>
   );
 }
 
 function SkipNextUpButton({ onPress }: { onPress: () => void }) {
   return (
-    <button type="button" onClick={onPress} style={{ ...QUIET, marginTop: 6 }}>
+    <button type="button" onClick={onPress} style={QUIET}>
       Not this? Show me something else
     </button>
   );
 }
 
-const QUIET = {
-  display: "block",
-  width: "100%",
+/** In the place of the first card, and as high: nothing jumps when it arrives. */
+const WAITING: CSSProperties = {
+  display: "grid",
+  placeItems: "center",
+  minHeight: 228,
+  borderRadius: RADII.xl,
+  background: alpha(themeFor("practice").accent, 0.08),
+  color: INK.muted,
+};
+
+/** A button that takes no attention from the cards, and less room between them. */
+const QUIET: CSSProperties = {
   minHeight: 44,
+  margin: "-16px 0 -10px",
   padding: "8px 12px",
   border: "none",
   background: "none",
@@ -136,4 +157,4 @@ const QUIET = {
   fontSize: 14,
   fontWeight: 650,
   cursor: "pointer",
-} as const;
+};
