@@ -10,6 +10,12 @@ export function textList(value: unknown): string[] {
   return listOf(value).map(textOf);
 }
 
+/** A child's answers by item. */
+export function textMap(value: unknown): Record<string, string> {
+  if (!isRecord(value)) return {};
+  return Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, textOf(entry)]));
+}
+
 /** A number, also when it is written as text; the fallback for anything else. */
 export function numberOf(value: unknown, fallback = Number.NaN): number {
   const text = textOf(value).trim();
