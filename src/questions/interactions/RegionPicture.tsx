@@ -54,6 +54,8 @@ export function RegionPicture(props: RegionPictureProps) {
                     height: 20,
                     lineHeight: "20px",
                     textAlign: "center",
+                    // The sign starts with a space.
+                    textIndent: "-0.25em",
                     borderRadius: "50%",
                     background: colors.surface,
                     color: markInk(mark, colors),
