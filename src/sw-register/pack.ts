@@ -1,0 +1,81 @@
+import { apiRequest } from "../core/api.ts";
+import { type CatalogReply, getCatalog } from "../core/cachedReads.ts";
+import { countRecords, readAll, readMeta, replacePack, writeMeta } from "./database.ts";
+import { recountOffline } from "./status.ts";
+import type { PackItem, PackMeta } from "./types.ts";
+
+export type ServedItem = Omit<PackItem, "id" | "n">;
+
+/** Skill label → the skill. */
+export type SkillMap = Record<string, { id: string; subject: string }>;
+
+/** The skills by label. A label that two skills share tells neither, so it is left out. */
+export function mapSkills({ subjects }: CatalogReply): SkillMap {
+  const found = new Map<string, { id: string; subject: string } | null>();
+  for (const { subject, strands } of subjects) {
+    for (const { id, label } of strands.flatMap((strand) => strand.skills)) {
+      const name = String(label ?? "").trim();
+      if (name) found.set(name, found.has(name) ? null : { id, subject });
+    }
+  }
+  return Object.fromEntries([...found].filter(([, skill]) => skill)) as SkillMap;
+}
+
+async function store(items: ServedItem[], prefix: string, facts: Omit<PackMeta, "count">) {
+  const pack: PackItem[] = items.map((item, n) => ({ id: `${prefix}-${n}`, n, ...item }));
+  const packMeta: PackMeta = { ...facts, count: pack.length };
+  await replacePack(pack, { packAt: Date.now(), packMeta });
+  await recountOffline();
+  return pack;
+}
+
+interface PackReply {
+  items?: ServedItem[];
+  subject?: string | null;
+  year?: number | null;
+}
+
+/** Fetches questions for practice without a network. When it fails, the old pack stays. */
+export async function downloadOfflinePack(count = 40): Promise<PackItem[]> {
+  const reply = await apiRequest<PackReply>("GET", `/kid/offline-pack?count=${count}`);
+  // Some networks answer every request with a page of their own.
+  if (!Array.isArray(reply.items)) throw new Error("No questions came");
+  const facts = { subject: reply.subject || null, year: reply.year ?? null };
+  const pack = await store(reply.items, String(Date.now()), facts);
+  try {
+    await writeMeta("skillMap", mapSkills(await getCatalog()));
+  } catch {
+    // The last map stays.
+  }
+  return pack;
+}
+
+/** Takes over the pack of an older version of the app. */
+export async function importLegacyPack(items: ServedItem[] | null | undefined): Promise<number> {
+  if (!items?.length) return 0;
+  return (await store(items, "legacy", { subject: null, year: null })).length;
+}
+
+export async function readPack(): Promise<PackItem[]> {
+  return (await readAll<PackItem>("pack")).sort((a, b) => a.n - b.n);
+}
+
+export async function readPackMeta(): Promise<PackMeta & { at: number | null }> {
+  const [at, meta, count] = await Promise.all([
+    readMeta<number>("packAt"),
+    readMeta<PackMeta>("packMeta"),
+    countRecords("pack"),
+  ]);
+  return { at: at ?? null, subject: meta?.subject ?? null, year: meta?.year ?? null, count };
+}
+
+/** What the back-end counts an answer to a pack question under. */
+export async function skillForLabel(
+  label: string | undefined,
+): Promise<{ topic: string; subject: string | null }> {
+  const skills = (await readMeta<SkillMap>("skillMap")) ?? {};
+  const name = String(label ?? "").trim();
+  if (!Object.hasOwn(skills, name)) return { topic: "offline-pack", subject: null };
+  const { id, subject } = skills[name]!;
+  return { topic: id, subject: subject || null };
+}
