@@ -1,6 +1,7 @@
 import { apiRequest } from "../core/api.ts";
 import { type CatalogReply, getCatalog } from "../core/cachedReads.ts";
-import { countRecords, readAll, readMeta, replacePack, writeMeta } from "./database.ts";
+import { readJson } from "../core/storage.ts";
+import { readAll, readMeta, replacePack, writeMeta } from "./database.ts";
 import { recountOffline } from "./status.ts";
 import type { PackItem, PackMeta } from "./types.ts";
 
@@ -51,22 +52,32 @@ export async function downloadOfflinePack(count = 40): Promise<PackItem[]> {
 }
 
 /** Takes over the pack of an older version of the app. */
-export async function importLegacyPack(items: ServedItem[] | null | undefined): Promise<number> {
-  if (!items?.length) return 0;
+export async function importLegacyPack(items: ServedItem[] | undefined): Promise<number> {
+  if (!Array.isArray(items) || items.length === 0) return 0;
   return (await store(items, "legacy", { subject: null, year: null })).length;
 }
 
-export async function readPack(): Promise<PackItem[]> {
-  return (await readAll<PackItem>("pack")).sort((a, b) => a.n - b.n);
+/** The pack in its order, with what it is about. */
+export interface Pack extends Omit<PackMeta, "count"> {
+  items: PackItem[];
 }
 
-export async function readPackMeta(): Promise<PackMeta & { at: number | null }> {
-  const [at, meta, count] = await Promise.all([
-    readMeta<number>("packAt"),
-    readMeta<PackMeta>("packMeta"),
-    countRecords("pack"),
-  ]);
-  return { at: at ?? null, subject: meta?.subject ?? null, year: meta?.year ?? null, count };
+export async function readPack(): Promise<Pack> {
+  const items = await readAll<PackItem>("pack");
+  const meta = await readMeta<PackMeta>("packMeta");
+  return {
+    items: items.sort((a, b) => a.n - b.n),
+    subject: meta?.subject ?? null,
+    year: meta?.year ?? null,
+  };
+}
+
+/** The pack, or else the one that an older version of the app has left. */
+export async function loadPack(): Promise<Pack> {
+  const pack = await readPack();
+  if (pack.items.length > 0) return pack;
+  const legacy = readJson<{ items?: ServedItem[] }>("local", "offline_pack");
+  return (await importLegacyPack(legacy?.items)) ? readPack() : pack;
 }
 
 /** What the back-end counts an answer to a pack question under. */
