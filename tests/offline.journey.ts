@@ -135,7 +135,12 @@ test("a release takes the place of the old one as soon as all of it is there", a
   const late = served().chunks.find((path) => !old.chunks.includes(path));
   renameSync(`${dist}${late}`, `${dist}${late}.late`);
   await page.reload();
-  await page.waitForLoadState("networkidle");
+  const arrived = served().chunks.filter((path) => path !== late);
+  await expect
+    .poll(async () => (await kept(page)).chunks, { timeout: 30_000 })
+    .toEqual(expect.arrayContaining(arrived));
+  // The worker has all that it can get: it would put the new page in place right now.
+  await page.waitForTimeout(500);
   await page.context().setOffline(true);
   await page.reload();
   await page.getByLabel("Your ID").waitFor();
