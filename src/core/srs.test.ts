@@ -116,6 +116,20 @@ test("reviews made without a network survive, lie over a pull and arrive once", 
   expect(sent[0]?.key).toBe(sent[1]?.key);
 });
 
+test("a review made while a deck is pulled is not lost to the reply", async () => {
+  let reply = (_state: unknown) => {};
+  const sent = backEnd((method) => (method === "GET" ? new Promise((done) => (reply = done)) : {}));
+  const pull = pullSrsState("vocab");
+  await vi.advanceTimersByTimeAsync(0);
+  recordReview("vocab", "cat", true);
+  await vi.advanceTimersByTimeAsync(1500);
+  reply({ state: { dog: { box: 2, due: 0 } } });
+  expect(await pull).toBe(true);
+  expect(boxes(device())).toEqual({ dog: 2, cat: 1 });
+  await sendReviews();
+  expect(sent).toHaveLength(1);
+});
+
 test("each child has their own cards and sends their own reviews", async () => {
   let failure: Error | null = new TypeError("Failed to fetch");
   const sent = backEnd(() => {

@@ -135,7 +135,12 @@ test("another child's answers wait for them, without a word to anybody else", as
   await expect.element(page.getByText("1 answer waiting to send (log in to finish")).toBeVisible();
   startSession({ token: "t2", kid: { id: "milo" } });
   await vi.waitFor(() => expect(getOfflineStatus().queued).toBe(0));
+  const flashes = vi.fn();
+  window.addEventListener("zq-offline", (event) => {
+    if ((event as CustomEvent<OfflineStatus>).detail.syncing) flashes();
+  });
   await flushQueue({ force: true });
+  expect(flashes).not.toHaveBeenCalled();
   expect(sent).toHaveLength(1);
   expect(await readAll("queue")).toHaveLength(1);
 });

@@ -9,9 +9,8 @@ h1 { font-size: 22px; margin: 0; }
 .skill { color: #666; font-size: 12px; }
 .options { margin: 6px 0 0; padding-left: 28px; list-style: upper-alpha; }
 .key { break-before: page; }
-.answers { columns: 3; padding: 0; }
-.answers div { break-inside: avoid; }
-button { position: fixed; top: 16px; right: 16px; min-height: 44px; padding: 0 18px; font-size: 16px; }
+.answers { display: grid; grid-template-columns: repeat(3, 1fr); gap: 4px 12px; }
+button { min-height: 44px; margin-bottom: 16px; padding: 0 18px; font-size: 16px; }
 @media print { button { display: none; } }`;
 
 /** The pack as a page of its own to print, with the answers on the last sheet. */
@@ -32,7 +31,12 @@ export function worksheetPage({ items, subject, year }: Pack): string {
   const answers = items.map(({ answer }, i) => `<div><b>${i + 1}.</b> ${escapeHtml(answer)}</div>`);
   return `<!doctype html>
 <html lang="en">
-<head><meta charset="utf-8"><title>Glowbits worksheet</title><style>${STYLE}</style></head>
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width">
+<title>Glowbits worksheet</title>
+<style>${STYLE}</style>
+</head>
 <body>
 <button onclick="print()">🖨️ Print</button>
 <h1>📝 Glowbits practice worksheet</h1>
