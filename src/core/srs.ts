@@ -3,7 +3,7 @@ import { readKid } from "./session.ts";
 import { readJson, readText, writeJson, writeText } from "./storage.ts";
 
 /** Where a card stands: box 0 is new or just missed, box 4 is mastered. */
-export interface CardState {
+interface CardState {
   box: number;
   /** From this time on the card should be reviewed again. */
   due: number;
@@ -18,7 +18,7 @@ export interface SrsReview {
 }
 
 /** Days until the next review, by box. */
-export const LEITNER_DAYS = [0, 1, 2, 4, 8];
+const LEITNER_DAYS = [0, 1, 2, 4, 8];
 const DAY_MS = 86_400_000;
 const MASTERED = LEITNER_DAYS.length - 1;
 
