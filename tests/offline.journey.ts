@@ -103,7 +103,6 @@ test("after one visit the app works without a network, and what was done arrives
   await page.getByText("You're offline.").waitFor();
   await page.getByRole("button", { name: /^Practise offline/ }).click();
   const card = page.getByRole("region", { name: "Offline practice" });
-  const options = card.getByRole("button", { name: /^\S+$/ });
   const reveal = card.getByRole("button", { name: "Reveal answer" });
   for (let n = 1; n <= 3; n++) {
     await card.getByText(`Offline practice · ${n}/`).waitFor();
@@ -111,7 +110,7 @@ test("after one visit the app works without a network, and what was done arrives
       await reveal.click();
       await card.getByRole("button", { name: "I got it right" }).click();
     } else {
-      await options.first().click();
+      await card.getByRole("button").first().click();
       await card.getByRole("button", { name: "Next →" }).click();
     }
   }
