@@ -197,11 +197,14 @@ test("a page left open across a release gets its screens back by one reload", as
   await page.goto(app.address);
   await page.waitForLoadState("networkidle");
   await buildApp(dist, release.second);
+  // Modules that are the same in both releases would still be there.
+  await page.route("**/chunk-*", (route) => route.fulfill({ status: 404 }));
   const { kidId, pin } = DEMO_CHILDREN[0]!;
   await page.getByLabel("Your ID").fill(kidId);
   await page.getByLabel("PIN").fill(pin);
   await page.getByRole("button", { name: "Log in" }).click();
   await page.getByText("This bit didn't download").waitFor();
+  await page.unroute("**/chunk-*");
   await page.getByRole("button", { name: "Try again" }).click();
   await page.locator(`script[src="${served().entry}"]`).waitFor({ state: "attached" });
   await page.locator("#zq-main").getByRole("heading").first().waitFor();
