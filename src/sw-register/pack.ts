@@ -8,10 +8,10 @@ import type { PackItem, PackMeta } from "./types.ts";
 export type ServedItem = Omit<PackItem, "id" | "n">;
 
 /** Skill label → the skill. */
-export type SkillMap = Record<string, { id: string; subject: string }>;
+type SkillMap = Record<string, { id: string; subject: string }>;
 
 /** The skills by label. A label that two skills share tells neither, so it is left out. */
-export function mapSkills({ subjects }: CatalogReply): SkillMap {
+function mapSkills({ subjects }: CatalogReply): SkillMap {
   const found = new Map<string, { id: string; subject: string } | null>();
   for (const { subject, strands } of subjects) {
     for (const { id, label } of strands.flatMap((strand) => strand.skills)) {

@@ -82,7 +82,7 @@ function send({ id, kind, body }: QueueItem): Promise<unknown> {
   return Promise.race([reply, silence]).finally(() => clearTimeout(timer));
 }
 
-export interface FlushResult {
+interface FlushResult {
   sent: number;
   held: number;
 }

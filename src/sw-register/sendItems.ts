@@ -45,7 +45,7 @@ export function planPass(
   return { due: due.sort((a, b) => a.createdAt - b.createdAt), held: own.length - due.length };
 }
 
-export interface SendOptions {
+interface SendOptions {
   store: { put(item: QueueItem): Promise<unknown>; remove(id: string): Promise<unknown> };
   send(item: QueueItem): Promise<unknown>;
   /** False as soon as the child whose items these are has left. */
