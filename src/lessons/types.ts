@@ -215,23 +215,23 @@ interface Slide {
 
 export interface TitleSlide extends Slide {
   kind: "title";
-  rule?: string | null;
-  concept?: string | null;
+  rule?: string;
+  concept?: string;
   paper?: WalkthroughPaper | null;
   /** Shown under the rule. */
-  lede?: string | null;
+  lede?: string;
 }
 
 export interface TeachSlide extends Slide {
   kind: "teach";
   /** Shown before the body. */
-  lede?: string | null;
+  lede?: string;
   /** Shown after the body. */
-  note?: string | null;
+  note?: string;
   paper?: WalkthroughPaper | null;
-  figure?: LessonFigure | null;
+  figure?: LessonFigure;
   /** The lines of a mark scheme. */
-  marks?: string[] | null;
+  marks?: string[];
 }
 
 export interface ExampleSlide extends Slide {
