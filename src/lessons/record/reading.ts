@@ -6,6 +6,10 @@ export function filled(value: unknown): string | undefined {
   return String(value).trim() || undefined;
 }
 
+export function isMissing(value: unknown): value is null | undefined {
+  return value === undefined || value === null;
+}
+
 export function recordOf<T extends object>(value: T | null | undefined): Partial<T> {
   return value && typeof value === "object" && !Array.isArray(value) ? value : {};
 }

@@ -1,7 +1,7 @@
 import { fnv1a } from "../../core/text.ts";
 import { hasDeclaredTeach } from "../../questions/teach.ts";
 import type { TeachBlock, TeachStep } from "../../questions/types.ts";
-import { filled, recordsOf } from "../record/reading.ts";
+import { filled, isMissing, recordsOf } from "../record/reading.ts";
 import type { LessonExample, MacroskillLesson } from "../types.ts";
 
 export type TeachCardKind = "rule" | "concept" | "step" | "worked" | "link";
@@ -153,7 +153,7 @@ function conceptCard({ concept, ruleId, rule }: DeclaredExample): Face[] {
 
 function stepCards({ steps, question, ruleId }: DeclaredExample): Face[] {
   return steps
-    .filter((step) => filled(step.expr) && (step.value ?? null) !== null && resultOf(step))
+    .filter((step) => filled(step.expr) && !isMissing(step.value) && resultOf(step))
     .map((step, made) => {
       const note = filled(step.why) ?? filled(step.say);
       return {
