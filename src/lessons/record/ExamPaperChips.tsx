@@ -74,7 +74,7 @@ export function ExamPaperChips({
               color: readableInk(color, 4.6, ground),
               borderRadius: RADII.pill,
               padding: compact ? "3px 9px" : "5px 12px",
-              fontSize: compact ? "0.75rem" : "0.875rem",
+              fontSize: compact ? 12 : 14,
               fontWeight: 750,
             }}
           >

@@ -23,19 +23,17 @@ export function RuleBox({ rule, concept, accent = COLORS.primary }: RuleBoxProps
         overflowWrap: "anywhere",
       }}
     >
-      <div style={{ ...TYPE_SCALE.eyebrow, fontSize: "0.75rem", color: ink }}>
+      <div style={{ ...TYPE_SCALE.eyebrow, fontSize: 12, color: ink }}>
         💡 {translate("the_rule")}
       </div>
-      <div style={{ marginTop: 6, fontSize: "1.125rem", fontWeight: 800, lineHeight: 1.4 }}>
-        {rule}
-      </div>
+      <div style={{ marginTop: 6, fontSize: 18, fontWeight: 800, lineHeight: 1.4 }}>{rule}</div>
       {concept && (
         <div
           style={{
             marginTop: 10,
             paddingTop: 10,
             borderTop: `1px solid ${alpha(accent, 0.22)}`,
-            fontSize: "0.9375rem",
+            fontSize: 15,
             lineHeight: 1.5,
             color: INK.muted,
           }}
