@@ -21,3 +21,11 @@ export type ProblemPicture = ProblemModel & {
   /** The answer as it is written. */
   aText: string;
 };
+
+/** What the drawing of one kind of picture gets. */
+export interface DrawingProps<Kind extends ProblemModel["kind"]> {
+  picture: Extract<ProblemPicture, { kind: Kind }>;
+  /** "?" until it is revealed. */
+  result: string;
+  revealed: boolean;
+}
