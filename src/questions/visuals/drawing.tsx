@@ -15,7 +15,7 @@ interface DiagramFrameProps {
 
 /**
  * The ground of a drawn picture. It shrinks with the card, and its words with it: a small phone
- * leaves it about 270 pixels, so words in a frame much wider than that are too small to read.
+ * leaves it about 230 pixels, so words in a frame much wider than that are too small to read.
  */
 export function DiagramFrame({ w, h, max = 340, label, children }: DiagramFrameProps) {
   return (

@@ -7,14 +7,15 @@ export function formatNumber(value: unknown, decimals = 2): string {
   return Number.isFinite(number) ? String(Number(number.toFixed(decimals))) : "?";
 }
 
-const SIGNS_BEFORE = ["£", "$", "₹", "€"];
+const MONEY_SIGNS = ["£", "$", "₹", "€"];
 
-/** An amount with its unit: money signs go before the number. */
+/** An amount with its unit. Money is written as on a price tag: £5, £12.50. */
 export function withUnit(value: unknown, unit?: string): string {
   const number = formatNumber(value);
   if (!unit) return number;
-  if (!SIGNS_BEFORE.includes(unit)) return `${number} ${unit}`;
-  return number.startsWith("-") ? `-${unit}${number.slice(1)}` : unit + number;
+  if (!MONEY_SIGNS.includes(unit)) return `${number} ${unit}`;
+  const amount = number.includes(".") ? Number(number).toFixed(2) : number;
+  return amount.startsWith("-") ? `-${unit}${amount.slice(1)}` : unit + amount;
 }
 
 /** A label in lines of at most `longest` characters; what has no room ends in "…". */
