@@ -6,6 +6,7 @@ import { parseArgs } from "node:util";
 import type { Page } from "playwright";
 import { buildApp } from "../../scripts/build.ts";
 import { type DemoName, type RunningApp, signInBy, startApp } from "../app.ts";
+import { findPictureFaults } from "./pictureFaults.ts";
 import { CONTEXTS } from "./visits.ts";
 
 const HELP = `npm run look -- [screen…] [--child Amber|Milo|Zara] [--size phone|desktop] [--ctx JSON] [--press NAME]
@@ -120,9 +121,13 @@ async function lookAtGallery(app: RunningApp, kinds: string[], size: Size, pageC
   await page.waitForLoadState("networkidle");
   if (pageClass)
     await page.evaluate((name) => document.documentElement.classList.add(name), pageClass);
-  const name = ["gallery", ...kinds, size, pageClass].filter(Boolean).join("-");
+  const name = ["gallery", kinds.join("-").slice(0, 60), size, pageClass].filter(Boolean).join("-");
   await page.screenshot({ path: join(ROOT, "pictures", `${name}.png`), fullPage: true });
-  const faults = [...errors.map((error) => `console: ${error}`), ...(await findFaults(page))];
+  const faults = [
+    ...errors.map((error) => `console: ${error}`),
+    ...(await findFaults(page)),
+    ...(await page.evaluate(findPictureFaults)),
+  ];
   console.log([`pictures/${name}.png`, ...faults].join("\n    "));
   return faults.length;
 }
