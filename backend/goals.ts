@@ -15,12 +15,12 @@ const PICTURES: [words: RegExp, emoji: string][] = [
   [/\b(book|comic)/i, "📚"],
   [/\b(ball|football|goal ?net)/i, "⚽"],
   [/\b(teddy|toy|doll|brick)/i, "🧸"],
-  [/\b(dog|puppy|cat|kitten|rabbit|hamster|pet)\b/i, "🐾"],
   [/\b(phone|tablet|laptop|computer)/i, "💻"],
   [/\b(guitar|piano|drum|music|headphone)/i, "🎸"],
   [/\b(paint|pens?|pencils?|art|craft)\b/i, "🎨"],
   [/\b(shoe|trainer|boot|dress|jacket)/i, "👟"],
   [/\b(trip|holiday|beach|zoo|park)/i, "🎡"],
+  [/\b(dog|puppy|cat|kitten|rabbit|hamster|pet)\b/i, "🐾"],
   [/\b(present|gift|birthday)/i, "🎁"],
 ];
 

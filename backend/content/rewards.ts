@@ -20,7 +20,7 @@ export const REWARDS: Reward[] = [
   { id: "swim", emoji: "🏊", name: "A swim at the pool", supplier: "Splash Centre", value: 3, kind: "voucher" },
   { id: "origami", emoji: "🦢", name: "Origami kit", supplier: "Paper Planet", value: 3.5, kind: "physical" },
   { id: "book-token", emoji: "📚", name: "Book token", supplier: "Page & Panel", value: 5, kind: "voucher" },
-  { id: "cinema", emoji: "🎬", name: "Cinema ticket", supplier: "Moonlight Screens", value: 6, kind: "voucher" },
+  { id: "cinema", emoji: "🎬", name: "Cinema ticket", supplier: "Moon Cinema", value: 6, kind: "voucher" },
   { id: "card-game", emoji: "🃏", name: "A new card game", supplier: "Post & Play", value: 7, kind: "physical" },
   { id: "telescope", emoji: "🔭", name: "Pocket telescope", supplier: "Paper Planet", value: 10, kind: "physical" },
 ];

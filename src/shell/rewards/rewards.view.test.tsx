@@ -94,6 +94,25 @@ test("what was paid stays done when only the new balance can't be read", async (
   await expect.element(page.getByText("⭐ 600")).toBeVisible();
 });
 
+test("a balance that was read earlier and arrives late does not come back", async () => {
+  const replies = [
+    { points: 600 },
+    new Promise((done) => setTimeout(done, 300, { points: 600 })),
+    { points: 100 },
+  ];
+  rewards({
+    "GET /kid/wallet": async () => ({ ...WALLET, ...((await replies.shift()) as object) }),
+    "POST /kid/streak/freeze": {},
+    "POST /kid/redeem": {},
+  });
+  await expect.element(page.getByText("⭐ 600")).toBeVisible();
+  (button(/Buy freeze/).element() as HTMLElement).click();
+  (button("Redeem").first().element() as HTMLElement).click();
+  await expect.element(page.getByText("⭐ 100")).toBeVisible();
+  await new Promise((done) => setTimeout(done, 400));
+  await expect.element(page.getByText("⭐ 100")).toBeVisible();
+});
+
 test("quests are claimed, the chest is opened, savings move over", async () => {
   const quest = { emoji: "✏️", target: 5, reward: 10, claimed: false };
   const quests = [
