@@ -1,5 +1,6 @@
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { GHOST_BUTTON } from "../../core/design/tokens.ts";
+import { OfflinePracticeCard } from "../../sw-register/OfflinePracticeCard.tsx";
 import { AvatarShop } from "./AvatarShop.tsx";
 import { Balances } from "./Balances.tsx";
 import { DailyQuests } from "./DailyQuests.tsx";
@@ -25,6 +26,9 @@ export function RewardsScreen({ back }: { back: () => void }) {
           <DailyQuests quests={data.quests} chest={data.chest} act={act} />
           <SavingsGoals goals={data.goals} act={act} />
           <InterestsPicker />
+          <div style={{ marginTop: 28 }}>
+            <OfflinePracticeCard />
+          </div>
           <RewardShop products={data.products} points={data.wallet.points} act={act} />
           <Giving charities={data.charities} act={act} />
           <AvatarShop avatar={data.avatar} act={act} />
