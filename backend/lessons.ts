@@ -1,3 +1,4 @@
+import { clamp } from "../src/core/numbers.ts";
 import { seededRandom } from "../src/core/random.ts";
 import { type RegionId, stageBands } from "../src/core/region.ts";
 import { fnv1a } from "../src/core/text.ts";
@@ -25,6 +26,12 @@ export interface LessonPlan {
 
 const written = new Map(WRITTEN_LESSONS.map((lesson) => [lesson.skillId, lesson]));
 
+/** How much a question repeats of what was shown: all of it, or only the answer. */
+function repeats(shown: MadeQuestion[], question: MadeQuestion): number {
+  if (shown.some((one) => printOf(one) === printOf(question))) return 2;
+  return shown.some(({ answer }) => String(answer) === String(question.answer)) ? 1 : 0;
+}
+
 const TRIES = 5;
 
 /** Worked examples from easy to hard; the child finishes the last one. */
@@ -34,11 +41,13 @@ function examplesFor(region: RegionId, { skill, level, variant }: LessonPlan, co
   const shown = [pickExample(region, skill, level, seededRandom(fnv1a(seed)))];
   const random = seededRandom(fnv1a(`${seed}:others`));
   const another = (at: number): MadeQuestion => {
-    let question: MadeQuestion;
-    let left = TRIES;
-    do question = pickExample(region, skill, Math.min(2, Math.max(0, at)) as Level, random);
-    while (--left > 0 && shown.some((one) => printOf(one) === printOf(question)));
-    return question;
+    const choose = () => pickExample(region, skill, clamp(at, 0, 2) as Level, random);
+    let best = choose();
+    for (let i = 1; i < TRIES && repeats(shown, best) > 0; i++) {
+      const next = choose();
+      if (repeats(shown, next) < repeats(shown, best)) best = next;
+    }
+    return best;
   };
   shown.push(another(level + 1));
   if (count === 3) shown.unshift(another(level - 1));

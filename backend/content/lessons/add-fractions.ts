@@ -3,7 +3,7 @@ import type { WrittenLesson } from "./types.ts";
 export const addFractions: WrittenLesson = {
   skillId: "add-fractions",
   title: "Adding fractions that do not match",
-  objective: "You will add a half and a third, and know why the answer is no fifth.",
+  objective: "You will add a half and a third, and know why the answer is not two fifths.",
   hook: "You have half a pizza left, and your friend has a third of one. How much pizza is that? You cannot say “two pieces”, because the pieces are not the same size. First, cut them so that they match.",
   bigIdea: "You can only count pieces together when they are the same size.",
   cycles: [

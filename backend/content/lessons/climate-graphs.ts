@@ -5,7 +5,7 @@ export const climateGraphs: WrittenLesson = {
   title: "A year on one page",
   objective: "You will read a climate graph and tell a visitor what to pack.",
   hook: "It rains, and somebody says: “What a terrible climate!” But one wet Tuesday is weather. Climate is what you get when you watch the weather for thirty years and take the average. One graph can hold it all.",
-  bigIdea: "Weather is your mood today. Climate is your character.",
+  bigIdea: "Weather is like your mood today. Climate is like your character.",
   cycles: [
     {
       explain:

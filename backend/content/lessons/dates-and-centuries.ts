@@ -52,7 +52,7 @@ export const datesAndCenturies: WrittenLesson = {
   method: {
     rule: "To find the century, count the whole hundreds and add one.",
     concept:
-      "A century is a hundred years. The years 1 to 100 were the 1st one, so the name is always one ahead.",
+      "A century is a hundred years, and the 1st one ended with the year 100. So 1700 was still the last year of the 17th century.",
   },
   exam: {
     commandWord: "Calculate",

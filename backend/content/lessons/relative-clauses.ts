@@ -10,12 +10,12 @@ export const relativeClauses: WrittenLesson = {
   cycles: [
     {
       explain:
-        "Look at the noun that you want to say more about. Put who after a person, which after a thing or an animal, and where after a place. Then say the extra bit.",
+        "Look at the noun that you want to say more about. Put “who” after a person, “which” after a thing or an animal, and “where” after a place. Then say the extra bit.",
       model: "The girl is my cousin. She won the race.\nThe girl who won the race is my cousin.",
       check: {
         ask: "Join these: The cave was dark. The bats slept there.",
         answer: "The cave where the bats slept was dark.",
-        why: "A cave is a place, so the clause begins with where.",
+        why: "A cave is a place, so the clause begins with “where”.",
       },
     },
     {
@@ -42,9 +42,9 @@ export const relativeClauses: WrittenLesson = {
     says: "Read all three boxes. Then read only the first and the last one. Both times you get a whole sentence.",
   },
   misconception: {
-    error: "The boy which lives next door is nice.",
-    whyTempting: "Which seems to fit everything.",
-    howToCatch: "Ask: is it a person? Then it is who. Boys are not things!",
+    error: "“The boy which lives next door is nice.”",
+    whyTempting: "“Which” seems to fit everything.",
+    howToCatch: "Ask: is it a person? Then write “who”. Boys are not things!",
   },
   method: {
     rule: "A relative clause tells more about a noun. It begins with who, which, that, whose, where or when.",
@@ -55,7 +55,7 @@ export const relativeClauses: WrittenLesson = {
     commandWord: "Underline",
     marks: 1,
     markScheme: [
-      "The whole clause, from who or which up to the word before the main sentence goes on.",
+      "The whole clause, from “who” or “which” up to the word before the main sentence goes on.",
     ],
   },
   transfer: {
@@ -64,7 +64,7 @@ export const relativeClauses: WrittenLesson = {
     why: "Yours will be different. Check it: take it out, and “My teacher laughed” must be left.",
   },
   recap:
-    "Who for people, which for things, where for places. Take it out, and a sentence must still stand.",
+    "“Who” for people, “which” for things, “where” for places. Take it out, and a sentence must still stand.",
   nextStep: { skillId: "grammar-active-passive", says: "Active and passive: who did it?" },
   accessibility: {
     kind: "concrete",

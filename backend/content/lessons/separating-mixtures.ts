@@ -11,7 +11,7 @@ export const separatingMixtures: WrittenLesson = {
       explain:
         "Ask three questions. Are the pieces of different sizes? Then sieve. Is one part magnetic? Then use a magnet. Is one part a solid that does not dissolve in the water? Then filter.",
       model:
-        "Paper clips have fallen into the rice. They are about as long as the grains, so a sieve is no help. But steel sticks to a magnet, and rice does not. Out they come!",
+        "Small pins have fallen into the rice. They slip through the holes of a sieve together with the grains. But steel sticks to a magnet, and rice does not. Out they come!",
       check: {
         ask: "How do you get the pebbles out of dry sand?",
         answer: "With a sieve.",
@@ -20,7 +20,7 @@ export const separatingMixtures: WrittenLesson = {
     },
     {
       explain:
-        "Some solids dissolve. Stir salt into water and it seems to vanish. But taste it: the salt is still there, in pieces far too small for any filter. Let the water evaporate, and the salt stays behind.",
+        "Some solids dissolve. Stir salt into water and it seems to vanish. But it is still there, in pieces far too small for any filter. Let the water evaporate, and the salt stays behind.",
       model:
         "A saucer of salty water stands on the window sill. After a few days the water has gone, and white crystals sparkle on the saucer.",
       check: {
