@@ -1,4 +1,4 @@
-import { type CSSProperties, useMemo } from "react";
+import { type CSSProperties, useEffect, useMemo, useState } from "react";
 import { Icon } from "../../core/design/Icon.tsx";
 import { CARD, COLORS, INK, RADII } from "../../core/design/tokens.ts";
 import { WorkedSolution } from "../solution/WorkedSolution.tsx";
@@ -72,6 +72,9 @@ function Card(props: QuestionCardProps) {
   const flavour = cardFlavour(flavor);
   const style = useMemo(() => ({ ...CARD, ...SHAPE, ...flavour.card }), [flavour]);
   const verdict = revealed ? verdictOn(q, value, correctAnswer) : null;
+  // The explanation is drawn a frame later: on a cheap phone the verdict is there sooner.
+  const [explains, setExplains] = useState(false);
+  useEffect(() => setExplains(revealed), [revealed]);
   return (
     <div className="zq-qcard" style={style}>
       <QuestionStem q={q} accent={accent} flavor={flavor} />
@@ -91,7 +94,7 @@ function Card(props: QuestionCardProps) {
           <VerdictLine right={verdict === "right"} answer={answerInWords(q, correctAnswer ?? "")} />
         )}
       </div>
-      {revealed && <WorkedSolution q={q} wrong={verdict === "wrong"} chosen={value} />}
+      {revealed && explains && <WorkedSolution q={q} wrong={verdict === "wrong"} chosen={value} />}
       {report && (
         <ReportQuestion
           q={q}
