@@ -5,6 +5,7 @@ import { needSkill, type TaughtSkill } from "../bank.ts";
 import { fields, text } from "../check.ts";
 import { CHAPTERS } from "../content/courses/chapters/all.ts";
 import { coursesOf } from "../content/courses/courses.ts";
+import { WRITTEN_LESSONS } from "../content/courses/toCome.ts";
 import type { Chapter, Course, CourseUnit } from "../content/courses/types.ts";
 import { pickExample } from "../examples.ts";
 import { badRequest, notFound } from "../http.ts";
@@ -71,8 +72,15 @@ function chapterOf({ overview, sections, examples, ...rest }: Chapter) {
 
 const TOLD_IN_WORDS = new Set(["mcq", "numeric", "fill", "binary"]);
 
-/** A skill's lesson in words, taken from the teaching of one of its questions. */
+const written = new Map(WRITTEN_LESSONS.map((lesson) => [lesson.skillId, lesson]));
+
+/** A skill's lesson in words: the one written for it, or the teaching of one of its questions. */
 function lessonOf(region: RegionId, skill: TaughtSkill): LessonAuthored {
+  const lesson = written.get(skill.id);
+  if (lesson) {
+    const { title, hook, bigIdea, cycles, recap } = lesson;
+    return { title, hook, bigIdea, cycles, recap };
+  }
   const example = pickExample(region, skill, 1, seededRandom(1));
   const { question, type, options, figure, diagram, passage, payload } = example;
   const { teach, workingSteps = [] } = example;

@@ -38,8 +38,8 @@ function yearCourse(region: RegionId, subject: Course["subject"], year: number):
       id: `${subject}-year-${year}`,
       emoji,
       // Some regions have one name for the first two years.
-      title: year === 0 ? `First steps in ${name.toLowerCase()}` : `${name} for ${grade}`,
-      blurb: `What ${grade} brings in ${name.toLowerCase()}, one topic after the other.`,
+      title: year === 0 ? `${name}: first steps` : `${name} for ${grade}`,
+      blurb: `Everything that is new in ${grade}, one topic after the other.`,
       family: "year",
       subject,
       year,

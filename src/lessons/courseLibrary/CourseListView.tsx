@@ -74,9 +74,11 @@ function CourseCard({ course, onClick }: { course: CourseSummary; onClick: () =>
       onClick={onClick}
       style={{
         ...CARD,
+        // In a narrow column the words go below the picture.
         display: "flex",
-        flexDirection: "column",
-        gap: 3,
+        flexWrap: "wrap",
+        alignContent: "flex-start",
+        gap: "4px 12px",
         padding: 14,
         border: `1px solid ${HAIRLINE_STRONG}`,
         borderTop: `3px solid ${COLORS.primary}`,
@@ -88,9 +90,13 @@ function CourseCard({ course, onClick }: { course: CourseSummary; onClick: () =>
       <span aria-hidden="true" style={{ fontSize: 24, lineHeight: 1.25 }}>
         {emoji}
       </span>
-      <span style={{ fontSize: 15.5, fontWeight: 750, lineHeight: 1.3 }}>{title}</span>
-      <span style={{ fontSize: 13, lineHeight: 1.4, color: INK.muted }}>
-        {counts.filter(Boolean).join(" · ")}
+      <span style={{ flex: "1 1 170px" }}>
+        <span style={{ display: "block", fontSize: 15.5, fontWeight: 750, lineHeight: 1.3 }}>
+          {title}
+        </span>
+        <span style={{ fontSize: 13, lineHeight: 1.4, color: INK.muted }}>
+          {counts.filter(Boolean).join(" · ")}
+        </span>
       </span>
     </button>
   );

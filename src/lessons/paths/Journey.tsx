@@ -31,7 +31,10 @@ export function Journey({ go, back }: { go: Go; back: () => void }) {
       back={back}
       right={
         total > 0 && (
-          <span style={{ fontSize: 12, fontWeight: 700 }}>{`${mastered}/${total} mastered`}</span>
+          // On two lines, so that the title keeps its room on a phone.
+          <div style={{ width: "min-content", fontSize: 12, fontWeight: 700, textAlign: "center" }}>
+            {`${mastered}/${total} mastered`}
+          </div>
         )
       }
     >

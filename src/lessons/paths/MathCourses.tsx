@@ -20,7 +20,12 @@ export function MathCourses({ go, back }: { go: Go; back: () => void }) {
   useEffect(read, []);
 
   return (
-    <ScreenFrame title="📘 Math courses" theme="practice" back={back}>
+    <ScreenFrame
+      title="📘 Math courses"
+      subtitle="Algebra · Geometry · Calculus"
+      theme="practice"
+      back={back}
+    >
       <Note>
         Your math, organised the US way. Pick a course to practise its skills — adaptive and
         unlimited, just like everywhere else.
