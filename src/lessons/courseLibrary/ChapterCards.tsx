@@ -55,7 +55,8 @@ interface TextCardProps {
 
 export function TextCard({ heading, size = 16, children }: TextCardProps) {
   return (
-    <section style={{ ...CARD, marginBottom: 14, fontSize: 15.5 }}>
+    // The last paragraph brings its own room.
+    <section style={{ ...CARD, marginBottom: 14, paddingBottom: 8, fontSize: 15.5 }}>
       <div
         role="heading"
         aria-level={2}

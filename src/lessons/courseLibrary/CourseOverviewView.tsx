@@ -66,7 +66,9 @@ function PreparationCard({ prepares }: { prepares: CoursePreparation }) {
         >
           <span>{name}</span>
           <span style={{ textAlign: "right", color: INK.muted }}>
-            {`${weight}% · ${counted(units.length, "unit")}`}
+            <span style={{ whiteSpace: "nowrap" }}>
+              {`${weight}% · ${counted(units.length, "unit")}`}
+            </span>
             {unauthored > 0 && ` · ${unauthored} without questions yet`}
           </span>
         </div>

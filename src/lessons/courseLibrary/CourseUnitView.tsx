@@ -35,7 +35,12 @@ export function CourseUnitView({ courseId, unitId, back, go }: CourseUnitViewPro
   const skills = (unit.skills ?? []).map(({ id, label }) => ({ id, label }));
   const practise = () => go?.("practice", { subject: course.subject, skills });
   return (
-    <ScreenFrame title={`📖 ${unit.title}`} subtitle={course.title} theme="practice" back={back}>
+    <ScreenFrame
+      title={`📖 ${unit.title}`}
+      subtitle="Learn it, then practise it"
+      theme="practice"
+      back={back}
+    >
       <Note>{`${course.title} · ${unit.aim}`}</Note>
       <div style={{ display: "flex", flexWrap: "wrap", gap: 10, marginBottom: 16 }}>
         {skills.length > 0 && (

@@ -29,14 +29,7 @@ export function Journey({ go, back }: { go: Go; back: () => void }) {
       title="🗺️ My Learning Path"
       theme="quest"
       back={back}
-      right={
-        total > 0 && (
-          // On two lines, so that the title keeps its room on a phone.
-          <div style={{ width: "min-content", fontSize: 12, fontWeight: 700, textAlign: "center" }}>
-            {`${mastered}/${total} mastered`}
-          </div>
-        )
-      }
+      right={total > 0 && <div style={COUNT}>{`${mastered}/${total} mastered`}</div>}
     >
       <div style={{ display: "flex", flexWrap: "wrap", gap: 8, marginBottom: 16 }}>
         {SUBJECTS.map(([id, label]) => {
@@ -188,6 +181,15 @@ function Step({ unit, isLast, onClick }: StepProps) {
     </li>
   );
 }
+
+/** On two lines and near the edge, so that the title keeps its room on a phone. */
+const COUNT: CSSProperties = {
+  width: "min-content",
+  margin: "0 -6px",
+  fontSize: 12,
+  fontWeight: 700,
+  textAlign: "center",
+};
 
 const CIRCLE: CSSProperties = {
   display: "flex",
