@@ -4,6 +4,7 @@ import { counted } from "../../questions/marking/counted.ts";
 import { LoadState } from "../paths/LoadState.tsx";
 import { Note } from "../paths/Note.tsx";
 import { useReading } from "../paths/useReading.ts";
+import { frameTitle } from "./frameTitle.tsx";
 import type { CourseOverview, CoursePreparation, ListedUnit } from "./types.ts";
 
 interface CourseOverviewViewProps {
@@ -21,9 +22,23 @@ export function CourseOverviewView({ id, back, open }: CourseOverviewViewProps) 
       </ScreenFrame>
     );
   }
-  const { emoji, title, blurb, source, chapters, units, prepares, unitList = [] } = data;
+  const {
+    emoji = "📗",
+    title = "",
+    blurb,
+    source,
+    chapters,
+    units,
+    prepares,
+    unitList = [],
+  } = data;
   return (
-    <ScreenFrame title={`${emoji} ${title}`} subtitle="Unit by unit" theme="practice" back={back}>
+    <ScreenFrame
+      title={frameTitle(emoji, title)}
+      subtitle="Unit by unit"
+      theme="practice"
+      back={back}
+    >
       <Note>{blurb}</Note>
       <Note>
         {source?.name && `Follows ${source.name}. `}

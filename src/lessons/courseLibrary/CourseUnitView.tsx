@@ -8,6 +8,7 @@ import type { Go } from "../paths/types.ts";
 import { useReading } from "../paths/useReading.ts";
 import { ChapterCards } from "./ChapterCards.tsx";
 import { unitTest } from "./courses.ts";
+import { frameTitle } from "./frameTitle.tsx";
 import { SkillLessons } from "./SkillLessons.tsx";
 import type { CourseUnitDetail, CourseVideo } from "./types.ts";
 
@@ -36,7 +37,7 @@ export function CourseUnitView({ courseId, unitId, back, go }: CourseUnitViewPro
   const practise = () => go?.("practice", { subject: course.subject, skills });
   return (
     <ScreenFrame
-      title={`📖 ${unit.title}`}
+      title={frameTitle("📖", unit.title ?? "")}
       subtitle="Learn it, then practise it"
       theme="practice"
       back={back}
