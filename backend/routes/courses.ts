@@ -5,7 +5,7 @@ import { needSkill, type TaughtSkill } from "../bank.ts";
 import { fields, text } from "../check.ts";
 import { CHAPTERS } from "../content/courses/chapters/all.ts";
 import { coursesOf } from "../content/courses/courses.ts";
-import { WRITTEN_LESSONS } from "../content/courses/toCome.ts";
+import { WRITTEN_LESSONS } from "../content/lessons/all.ts";
 import type { Chapter, Course, CourseUnit } from "../content/courses/types.ts";
 import { pickExample } from "../examples.ts";
 import { badRequest, notFound } from "../http.ts";
