@@ -1,3 +1,4 @@
+import type { QuestionResponse } from "../src/questions/types.ts";
 import { badRequest } from "./http.ts";
 
 type Fields = Record<string, unknown>;
@@ -55,4 +56,28 @@ export function list(from: Fields, name: string, most: number): unknown[] {
   if (!Array.isArray(value)) throw badRequest(`"${name}" must be a list`);
   if (value.length > most) throw badRequest(`"${name}" is too long`);
   return value;
+}
+
+/** Room for a long essay. */
+const LONGEST_ANSWER = 20_000;
+
+function isPlain(value: unknown): boolean {
+  return typeof value === "string" || typeof value === "number";
+}
+
+/** A child's answer to a question of any type; null when none was given. */
+export function response(from: Fields, name = "response"): QuestionResponse {
+  const value = from[name];
+  if (value === undefined) throw badRequest(`"${name}" is missing`);
+  if (value === null || isPlain(value)) {
+    if (String(value).length > LONGEST_ANSWER) throw badRequest(`"${name}" is too long`);
+    return value as QuestionResponse;
+  }
+  const parts = typeof value === "object" ? Object.values(value) : [value];
+  const isPoint = (part: unknown) => Array.isArray(part) && part.every(isPlain);
+  if (!parts.every((part) => isPlain(part) || isPoint(part))) {
+    throw badRequest(`"${name}" is no answer to a question`);
+  }
+  if (JSON.stringify(value).length > LONGEST_ANSWER) throw badRequest(`"${name}" is too long`);
+  return value as QuestionResponse;
 }

@@ -55,6 +55,14 @@ export function markActive(child: Child, now: number): void {
   record.bestStreak = Math.max(record.bestStreak, streakOf(child, now));
 }
 
+/** Counts an answered question for the day, wherever it was asked. */
+export function countAnswer(child: Child, correct: boolean, now: number): void {
+  markActive(child, now);
+  const day = today(child, now);
+  day.answered += 1;
+  if (correct) day.correct += 1;
+}
+
 /** Days in a row up to today; a day that has only just begun does not end the streak. */
 export function streakOf(child: Child, now: number): number {
   const { days, frozen } = diary(child);

@@ -21,3 +21,6 @@ export const DEMO_CHILDREN = [
 
 /** Points that a child can get in a day from activities that can be repeated without end. */
 export const STUDY_POINTS_A_DAY = Number(env.GLOWBITS_STUDY_POINTS ?? 60);
+
+/** Points that a child can get in a day from practice questions, which never run out. */
+export const PRACTICE_POINTS_A_DAY = Number(env.GLOWBITS_PRACTICE_POINTS ?? 150);

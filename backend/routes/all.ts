@@ -18,6 +18,7 @@ import { profileRoutes } from "./profile.ts";
 import { progressRoutes } from "./progress.ts";
 import { questsRoutes } from "./quests.ts";
 import { ranksRoutes } from "./ranks.ts";
+import { recommendationsRoutes } from "./recommendations.ts";
 import { reelsRoutes } from "./reels.ts";
 import { reportsRoutes } from "./reports.ts";
 import { rewardsRoutes } from "./rewards.ts";
@@ -32,6 +33,7 @@ export const ROUTES: Route[] = [
   ...catalogRoutes,
   ...todayRoutes,
   ...practiceRoutes,
+  ...recommendationsRoutes,
   ...examsRoutes,
   ...diagnosticRoutes,
   ...lessonsRoutes,

@@ -1,4 +1,92 @@
+import { gradeName, type RegionId } from "../../src/core/region.ts";
+import { findSkill, findTopic, needSkill, subjectsOf } from "../bank.ts";
+import { text, whole } from "../check.ts";
+import type { Skill } from "../content/types.ts";
+import { notFound } from "../http.ts";
+import { progress } from "../learning.ts";
 import type { Route } from "../router.ts";
+import { inWordsOf } from "../wording.ts";
+import { worksheet } from "../worksheet.ts";
+
+function listed({ id, label, year, emoji, tier, standardCode }: Skill) {
+  return { id, label, year, emoji, tier, standardCode };
+}
+
+/** Every skill of a region, by subject and strand. */
+function catalog(region: RegionId) {
+  return subjectsOf(region).map(({ subject, strands }) => ({
+    subject,
+    strands: strands.map(({ strand, standard, topics }) => ({
+      strand,
+      standard,
+      skills: topics.flatMap((topic) => topic.skills.map(listed)),
+    })),
+  }));
+}
+
+/** Every topic of a region. The first part of a title is the area that the app files it under. */
+function macroskills(region: RegionId) {
+  return subjectsOf(region).flatMap(({ subject, strands }) =>
+    strands.flatMap(({ strand, topics }) =>
+      topics.map(({ id, title, year, emoji, skills }) => ({
+        id,
+        subject,
+        title: `${strand} · ${title} · ${gradeName(region, year)}`,
+        year,
+        emoji,
+        skillCount: skills.length,
+        strand,
+      })),
+    ),
+  );
+}
 
 /** The curriculum: catalogue, topics and their skills. */
-export const catalogRoutes: Route[] = [];
+export const catalogRoutes: Route[] = [
+  {
+    method: "GET",
+    path: "/catalog",
+    answer: ({ region, child }) => ({
+      region,
+      year: child.yearGroup,
+      subjects: inWordsOf(region, catalog(region)),
+    }),
+  },
+  {
+    method: "GET",
+    path: "/macroskills",
+    answer: ({ region, query }) => {
+      const subject = query.get("subject");
+      const all = macroskills(region).filter((topic) => !subject || topic.subject === subject);
+      return { region, macroskills: inWordsOf(region, all) };
+    },
+  },
+  {
+    method: "GET",
+    path: "/macroskill/:id/skills",
+    answer: ({ region, params }) => {
+      const topic = findTopic(params.id as string);
+      if (!topic) throw notFound("This topic");
+      return { skills: inWordsOf(region, topic.skills.map(listed)) };
+    },
+  },
+  {
+    method: "GET",
+    path: "/kid/skill-levels",
+    answer: ({ child }) => {
+      const met = Object.entries(progress(child)).filter(
+        ([id, own]) => own.answered && findSkill(id),
+      );
+      return Object.fromEntries(met.map(([id, { level }]) => [id, level]));
+    },
+  },
+  {
+    method: "GET",
+    path: "/worksheet",
+    answer: ({ region, query, random }) => {
+      const asked = { skillId: query.get("skillId"), n: Number(query.get("n") ?? 10) };
+      const skill = needSkill(text(asked, "skillId", 100));
+      return worksheet(region, skill, whole(asked, "n", 1, 30), random);
+    },
+  },
+];

@@ -1,4 +1,117 @@
-import type { Route } from "../router.ts";
+import { needSkill, skillsOf, type TaughtSkill } from "../bank.ts";
+import { fields, optionalText, response, text } from "../check.ts";
+import { coachAbout, coachOn } from "../coach.ts";
+import type { Level, MadeQuestion } from "../content/types.ts";
+import { lessonExample, pickExample } from "../examples.ts";
+import { badRequest } from "../http.ts";
+import { standing } from "../learning.ts";
+import type { Call, Route } from "../router.ts";
+import { questionOf, serve, servings } from "../servings.ts";
+import { skillAbout } from "../topicSearch.ts";
+import { inWordsOf } from "../wording.ts";
 
-/** The Coach and ask-for-help. */
-export const coachRoutes: Route[] = [];
+const LONGEST_QUESTION = 2000;
+const LOOKED_THROUGH = 40;
+
+/** The graded question that the child is looking at, found by its words. */
+function gradedQuestion({ child, region }: Call, words: string): MadeQuestion | null {
+  const graded = Object.values(servings(child)).filter(({ gradedAt }) => gradedAt);
+  for (const serving of graded.slice(-LOOKED_THROUGH).reverse()) {
+    const question = questionOf(region, serving);
+    if (question?.question.trim() === words) return question;
+  }
+  return null;
+}
+
+function aboutMistake(call: Call, context: unknown): string {
+  const given = fields(context);
+  const { workingSteps = [] } = given;
+  if (!Array.isArray(workingSteps) || !workingSteps.every((step) => typeof step === "string")) {
+    throw badRequest('"workingSteps" must be a list of texts');
+  }
+  const answer = (name: string) => (given[name] === undefined ? null : response(given, name));
+  const questionText = optionalText(given, "questionText", LONGEST_QUESTION) ?? "";
+  return coachOn({
+    question: gradedQuestion(call, questionText),
+    questionText,
+    yourAnswer: answer("yourAnswer"),
+    correctAnswer: answer("correctAnswer"),
+    feedback: optionalText(given, "feedback", LONGEST_QUESTION),
+    workingSteps,
+  });
+}
+
+/** A topic of the child's own year, to show what can be asked. */
+function anyTopic({ region, child }: Call): string {
+  const skills = skillsOf(region);
+  const own = skills.find(({ year }) => year === child.yearGroup) ?? (skills[0] as TaughtSkill);
+  return inWordsOf(region, own.label);
+}
+
+function aboutTopic(call: Call, question: string): string {
+  const { region, child, random } = call;
+  const skill = skillAbout(region, question, child.yearGroup);
+  if (skill) {
+    const label = inWordsOf(region, skill.label);
+    return coachAbout(label, pickExample(region, skill, 0, random));
+  }
+  return `I don't know that one. Tell me the topic in a word or two, such as “${anyTopic(call)}”. And if something is worrying you, talk to a grown-up you trust.`;
+}
+
+/** A short lesson on one skill: two examples, then a question for the child. */
+function shortLesson(call: Call, skill: TaughtSkill) {
+  const { region, child, random } = call;
+  const { level } = standing(child, skill.id);
+  const examples = [0, level].map((at) => pickExample(region, skill, at as Level, random));
+  const { rule, ruleId, concept } = examples[0]?.teach ?? {};
+  const { id, question } = serve(call, skill, level, "practice");
+  const { label, topic } = inWordsOf(region, { label: skill.label, topic: skill.topic.title });
+  return {
+    label,
+    title: label,
+    topic,
+    subject: skill.subject,
+    rule,
+    ruleId,
+    concept,
+    examples: examples.map(lessonExample),
+    check: question,
+    checkPracticeId: id,
+    requestedSkillId: skill.id,
+    spineSkillId: skill.id,
+    spineSkillLabel: label,
+  };
+}
+
+/** Help in words. */
+export const coachRoutes: Route[] = [
+  {
+    method: "POST",
+    path: "/kid/mentor",
+    answer: (call) => {
+      const given = fields(call.body);
+      if (given.context !== undefined) return { reply: aboutMistake(call, given.context) };
+      const question = text(given, "question", LONGEST_QUESTION);
+      return { reply: aboutTopic(call, question), aiConfigured: false };
+    },
+  },
+  {
+    method: "GET",
+    path: "/kid/ai-status",
+    answer: () => ({ available: false, provider: "local" }),
+  },
+  {
+    method: "POST",
+    path: "/kid/explain",
+    answer: (call) => {
+      const given = fields(call.body);
+      const id = optionalText(given, "skillId", 100);
+      const skill = id
+        ? needSkill(id)
+        : skillAbout(call.region, text(given, "question", LONGEST_QUESTION), call.child.yearGroup);
+      if (skill) return { mode: "worked", ...shortLesson(call, skill) };
+      const message = `I couldn't tell which topic that is. Pick it below, or ask again with its name, such as “${anyTopic(call)}”.`;
+      return { mode: "guide", message };
+    },
+  },
+];

@@ -874,6 +874,11 @@ function seenCubes(heights: number[][]): number {
   return seen;
 }
 
+/** An option says what it counts: a bare 3 could also be the third option. */
+function cubes(count: number): string {
+  return count === 1 ? "1 cube" : `${count} cubes`;
+}
+
 function cubeCount(level: Level, random: Random): MadeQuestion {
   const heights = stacks(level, random);
   const stackList = heights.flat().filter((height) => height > 0);
@@ -884,13 +889,19 @@ function cubeCount(level: Level, random: Random): MadeQuestion {
   return pickOne(
     "cube-count",
     "How many cubes are there altogether? Every cube that is not on the ground rests on another one.",
-    total,
-    unlike(total, [
-      [seen, "You counted the cubes you can see. Some cubes are hidden under or behind others."],
-      [stackList.length, "That is the number of stacks. Some stacks are more than one cube high."],
-      [total + 1, "Nearly. Count each stack once and add them up."],
-      [total - 1, "Nearly. One cube is still missing."],
-      [total + 2, "That is too many. Count the cubes one layer at a time."],
+    cubes(total),
+    unlike(cubes(total), [
+      [
+        cubes(seen),
+        "You counted the cubes you can see. Some cubes are hidden under or behind others.",
+      ],
+      [
+        cubes(stackList.length),
+        "That is the number of stacks. Some stacks are more than one cube high.",
+      ],
+      [cubes(total + 1), "Nearly. Count each stack once and add them up."],
+      [cubes(total - 1), "Nearly. One cube is still missing."],
+      [cubes(total + 2), "That is too many. Count the cubes one layer at a time."],
     ]),
     random,
     {
@@ -937,13 +948,16 @@ function fillTheBox(level: Level, random: Random): MadeQuestion {
   return pickOne(
     "cube-count",
     `How many more cubes turn this into a solid block, ${cols} cubes wide, ${rows} cubes deep and ${top} cubes high?`,
-    missing,
-    unlike(missing, [
-      [there, "That is how many cubes are there already."],
-      [whole, "That is the whole block. Take away the cubes that are there already."],
-      [gaps, "You filled one cube into each gap. Some gaps are deeper than that."],
-      [missing + 1, "Nearly. Count the cubes that are there once more."],
-      [missing + 2, "Count the cubes that are there once more: there are more than you think."],
+    cubes(missing),
+    unlike(cubes(missing), [
+      [cubes(there), "That is how many cubes are there already."],
+      [cubes(whole), "That is the whole block. Take away the cubes that are there already."],
+      [cubes(gaps), "You filled one cube into each gap. Some gaps are deeper than that."],
+      [cubes(missing + 1), "Nearly. Count the cubes that are there once more."],
+      [
+        cubes(missing + 2),
+        "Count the cubes that are there once more: there are more than you think.",
+      ],
     ]),
     random,
     {

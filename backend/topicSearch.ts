@@ -1,0 +1,86 @@
+import type { RegionId } from "../src/core/region.ts";
+import { skillsOf, type TaughtSkill } from "./bank.ts";
+
+/** Signs that children write instead of the word. */
+const SIGNS: readonly (readonly [RegExp, string])[] = [
+  [/\d\s*\/\s*\d/, "fractions"],
+  [/%/, "percentages"],
+  [/\d\.\d/, "decimals"],
+  [/×|\d ?x ?\d|\btimes\b/, "multiply"],
+  [/\+|\bplus\b/, "add"],
+  [/\d\s*[−-]\s*\d|\bminus\b/, "subtract"],
+  [/÷/, "divide"],
+  [/²|\bsquared\b/, "squares"],
+];
+
+/** Words of every question, whatever it is about. */
+const EMPTY = new Set(
+  "a an and any are as at be can do does don find for from get give has have help how i in is it many me much my not of on one or please so some t tell that the them there they this to understand use very was what when where which who why with work you your".split(
+    " ",
+  ),
+);
+
+/** "adding" and "addition" are one word here. */
+function stem(word: string): string {
+  const root = word.replace(/(ations?|itions?|ions?|ing|ed|es|s|y|e)$/, "");
+  return (root.length < 3 ? word : root).slice(0, 6);
+}
+
+function stems(text: string): Set<string> {
+  const lower = text.toLowerCase();
+  const words = lower.match(/[\p{L}\p{M}]+/gu) ?? [];
+  const signs = SIGNS.flatMap(([sign, word]) => (sign.test(lower) ? word : []));
+  const factor = /(?<![\d.])(\d+) ?(?:×|x|times)/.exec(lower)?.[1];
+  const all = [...words, ...signs].filter((word) => !EMPTY.has(word)).map(stem);
+  return new Set(factor ? [...all, factor, "tabl"] : all);
+}
+
+interface Entry {
+  skill: TaughtSkill;
+  /** How much each word says about the skill. */
+  weights: Map<string, number>;
+}
+
+const LABEL = 2;
+const TOPIC = 1;
+
+function entryOf(skill: TaughtSkill): Entry {
+  const weights = new Map([...stems(skill.topic.title)].map((word) => [word, TOPIC]));
+  for (const word of stems(skill.label)) weights.set(word, LABEL);
+  return { skill, weights };
+}
+
+const indexes = new Map<RegionId, Entry[]>();
+
+function indexOf(region: RegionId): Entry[] {
+  const index = indexes.get(region) ?? skillsOf(region).map(entryOf);
+  indexes.set(region, index);
+  return index;
+}
+
+/** Below this, only words that stand everywhere have matched. */
+const ENOUGH = 4;
+/** Words mean other things in school years far away. */
+const MOST_YEARS_AWAY = 4;
+
+/** The skill that a child's own words are about, near their school year; null when none fits. */
+export function skillAbout(region: RegionId, text: string, year: number): TaughtSkill | null {
+  const index = indexOf(region);
+  const asked = [...stems(text)].map((word) => {
+    const skills = index.filter(({ weights }) => weights.has(word)).length;
+    return { word, rarity: Math.log(index.length / Math.max(1, skills)) };
+  });
+  let best: TaughtSkill | null = null;
+  let most = ENOUGH;
+  for (const { skill, weights } of index) {
+    const yearsAway = Math.abs(skill.year - year);
+    if (yearsAway > MOST_YEARS_AWAY) continue;
+    const match = asked.reduce(
+      (sum, { word, rarity }) => sum + (weights.get(word) ?? 0) * rarity,
+      0,
+    );
+    const score = match - 0.3 * yearsAway;
+    if (score > most) [best, most] = [skill, score];
+  }
+  return best;
+}
