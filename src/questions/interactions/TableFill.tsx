@@ -1,5 +1,115 @@
-import type { AnswerViewProps } from "./types.ts";
+import type { CSSProperties } from "react";
+import { RADII } from "../../core/design/tokens.ts";
+import { normaliseAnswer } from "../answers.ts";
+import { isRecord, listOf, textOf } from "../marking/fields.ts";
+import { markLook, Sign } from "./parts.tsx";
+import { numberOf, payloadOf, textList } from "./payload.ts";
+import type { AnswerViewProps, Mark } from "./types.ts";
 
-export function TableFill(_props: AnswerViewProps) {
-  return null;
+type Cell = { text: string } | { blank: number; value: unknown };
+
+/** The rows as they are drawn: blanks are numbered in reading order. */
+function readRows(rows: unknown): Cell[][] {
+  let blanks = 0;
+  return listOf(rows).map((row) =>
+    listOf(row).map((cell): Cell => {
+      if (!isRecord(cell)) return { text: textOf(cell) };
+      return cell.blank ? { blank: blanks++, value: cell.val } : { text: textOf(cell.v) };
+    }),
+  );
 }
+
+function markOfBlank(typed: string, value: unknown, revealed: boolean): Mark {
+  if (!revealed || textOf(value) === "") return "chosen";
+  return normaliseAnswer(typed) === normaliseAnswer(value) ? "right" : "wrong";
+}
+
+/** A table with fields where a value is missing. */
+export function TableFill({ q, selected, setSelected, revealed, colors }: AnswerViewProps) {
+  const { table } = payloadOf(q);
+  const { headers, rows } = isRecord(table) ? table : {};
+  const names = textList(headers);
+  const cells = readRows(rows);
+  const blankCount = cells.flat().filter((cell) => "blank" in cell).length;
+  const typed = textList(selected);
+  const type = (blank: number, text: string) =>
+    setSelected(
+      Array.from({ length: blankCount }, (_, i) => (i === blank ? text : (typed[i] ?? ""))),
+    );
+
+  return (
+    // With its fields locked, a wide table still has to be scrolled from the keyboard.
+    <div data-scrolls tabIndex={revealed ? 0 : undefined} style={{ overflowX: "auto" }}>
+      <table style={{ maxWidth: "none", borderCollapse: "collapse", color: colors.text }}>
+        {names.length > 0 && (
+          <thead>
+            <tr>
+              {names.map((name, i) => (
+                <th
+                  key={i}
+                  scope="col"
+                  style={{ ...cellStyle(colors.border), background: colors.surfaceHi }}
+                >
+                  {name}
+                </th>
+              ))}
+            </tr>
+          </thead>
+        )}
+        <tbody>
+          {cells.map((row, r) => (
+            <tr key={r}>
+              {row.map((cell, c) => {
+                if ("text" in cell) {
+                  const fontWeight = Number.isNaN(numberOf(cell.text)) ? 700 : 500;
+                  return (
+                    <td key={c} style={{ ...cellStyle(colors.border), fontWeight }}>
+                      {cell.text}
+                    </td>
+                  );
+                }
+                const text = typed[cell.blank] ?? "";
+                const mark = markOfBlank(text, cell.value, revealed);
+                const column = names[c] || `column ${c + 1}`;
+                return (
+                  <td key={c} style={{ ...cellStyle(colors.border), whiteSpace: "nowrap" }}>
+                    <input
+                      aria-label={`${column}, row ${r + 1} — blank ${cell.blank + 1}`}
+                      value={text}
+                      disabled={revealed}
+                      autoComplete="off"
+                      autoCapitalize="none"
+                      spellcheck={false}
+                      onChange={(event) => type(cell.blank, event.currentTarget.value)}
+                      style={{ ...FIELD, ...markLook(mark, colors) }}
+                    />
+                    <Sign mark={mark} />
+                  </td>
+                );
+              })}
+            </tr>
+          ))}
+        </tbody>
+      </table>
+    </div>
+  );
+}
+
+function cellStyle(border: string): CSSProperties {
+  return {
+    padding: "6px 12px",
+    border: `1px solid ${border}`,
+    fontSize: "1rem",
+    textAlign: "center",
+  };
+}
+
+const FIELD: CSSProperties = {
+  width: 84,
+  minHeight: 44,
+  padding: "4px 6px",
+  borderRadius: RADII.md,
+  fontSize: "1rem",
+  fontWeight: 700,
+  textAlign: "center",
+};

@@ -12,8 +12,13 @@ export interface QuestionInteractionProps {
   colors: Palette;
 }
 
+/** How a thing that can be chosen stands: "right" and "wrong" only after the reveal. */
+export type Mark = "open" | "chosen" | "right" | "wrong";
+
 /** What the view of one question type gets. */
 export interface AnswerViewProps extends QuestionInteractionProps {
-  /** The verdict colour: primary before the reveal, then success or danger for the whole answer. */
+  /** The verdict on the whole answer; "chosen" before the reveal. */
+  verdict: Mark;
+  /** The verdict's colour: primary before the reveal, then success or danger. */
   edge: string;
 }
