@@ -22,7 +22,7 @@ function Answer({ type, ...props }: QuestionInteractionProps & { type: Interacti
 
   useEffect(() => {
     // A graded question comes as a new record too, but its answer is no longer open.
-    if (!revealed && (selected ?? null) === null) setSelected(initialResponse(q));
+    if (!revealed && selected == null) setSelected(initialResponse(q));
   }, [q]);
 
   const View = ANSWER_VIEWS[type];
