@@ -21,6 +21,7 @@ test("the Coach speaks about this mistake, in the words of the question's own te
   const mistake = {
     ...context,
     questionText: question.question,
+    skillLabel: question.skillLabel,
     yourAnswer: response,
     correctAnswer: answer,
     workingSteps,
@@ -38,7 +39,8 @@ test("before an answer is graded, the Coach knows no more than the child", async
   const api = await startTestApi();
   const amber = await api.signIn("Amber");
   const { question } = await amber.post("/practice/next", { skillId: "times-table-7" });
-  const open = { ...context, questionText: question.question, correctAnswer: null };
+  const { question: questionText, skillLabel } = question;
+  const open = { ...context, questionText, skillLabel, correctAnswer: null };
   const { reply } = await amber.post("/kid/mentor", { context: open });
   expect(reply).not.toMatch(/\d/);
 });
@@ -58,12 +60,19 @@ test.each([
     expect(lesson).toEqual({ mode: "guide", message: expect.any(String) });
     return;
   }
-  expect(reply).toContain(label);
-  expect(lesson).toMatchObject({ mode: "worked", label: expect.stringContaining(label) });
+  expect(reply).toContain(`“${label}”`);
+  expect(lesson).toMatchObject({ mode: "worked", label });
   expect(lesson.examples).toHaveLength(2);
   const answer = amber.solve(lesson.check);
   const graded = { practiceId: lesson.checkPracticeId, answer };
   expect(await amber.post("/practice/grade", graded)).toMatchObject({ correct: true });
+});
+
+test("a worry gets no lesson, but a way to somebody who can help", async () => {
+  const api = await startTestApi();
+  const amber = await api.signIn("Amber");
+  const { reply } = await amber.post("/kid/mentor", { question: "My friend was mean to me" });
+  expect(reply).toContain("a grown-up you trust");
 });
 
 test("a film explains a graded question: its slides and captions run without a gap", async () => {

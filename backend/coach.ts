@@ -139,14 +139,23 @@ export function coachOn(mistake: Mistake): string {
 
 /** Explains a topic that a child asked about: its rule, and one question worked through. */
 export function coachAbout(label: string, example: MadeQuestion): string {
-  const { rule } = example.teach ?? {};
-  const steps = example.teach?.steps?.map(stepText) ?? example.workingSteps ?? [];
-  return [
-    `This sounds like “${label}”.`,
-    rule,
-    `For example: ${example.question}\n${listed(steps)}`,
+  const { question, teach, workingSteps = [], figure, diagram, passage, payload } = example;
+  const steps = teach?.steps?.map(stepText) ?? workingSteps;
+  const opening = [`This sounds like “${label}”.`, teach?.rule, teach?.concept];
+  // An example that has to be seen is no help in words.
+  const isTold = !figure && !diagram && !passage && !payload;
+  const worked = [
+    `For example: ${question}\n${listed(steps)}`,
     `So the answer is ${sayRightAnswer(example).replace(/\.$/, "")}.`,
-  ]
-    .filter(Boolean)
-    .join("\n\n");
+  ];
+  return [...opening, ...(isTold ? worked : [])].filter(Boolean).join("\n\n");
+}
+
+const WORRIES =
+  /\b(hurts?|hits?|hates?|bull\w+) me\b|\b(mean|nasty|horrible) to me\b|\bi('m| am| feel)( \w+)? (sad|scared|afraid|lonely|worried|bullied)\b/i;
+
+/** A worry is no topic: it belongs to people. Null for anything else. */
+export function comfort(said: string): string | null {
+  if (!WORRIES.test(said)) return null;
+  return "That sounds hard, and it is good that you said it. I can only help with schoolwork, so please tell a grown-up you trust today: somebody at home, or a teacher.";
 }

@@ -1,5 +1,7 @@
+import type { RegionId } from "../src/core/region.ts";
 import { LEVEL_NAMES, type TaughtSkill } from "./bank.ts";
 import type { Level } from "./content/types.ts";
+import { inWordsOf } from "./wording.ts";
 
 /** What a check has found out about one area of a subject. */
 export interface Area {
@@ -48,8 +50,11 @@ export function levelOf({ right, wrong }: Area): Level {
   return isHeld(2) ? 2 : isHeld(1) ? 1 : 0;
 }
 
-export function levelByStrand(areas: Area[]): Record<string, string> {
-  return Object.fromEntries(areas.map((area) => [area.strand, LEVEL_NAMES[levelOf(area)]]));
+/** The result as the child reads it. */
+export function levelByStrand(region: RegionId, areas: Area[]): Record<string, string> {
+  return Object.fromEntries(
+    areas.map((area) => [inWordsOf(region, area.strand), LEVEL_NAMES[levelOf(area)]]),
+  );
 }
 
 /** Where practice starts: one level higher on what is taught earlier, nowhere yet on what is later. */

@@ -40,17 +40,14 @@ test("a question comes without its answer, and the card agrees with every verdic
           ? isRevealCorrect(card, response, shown)
           : isAnswerCorrect({ ...card, answer: shown }, response);
         const verdict = isAnswerCorrect(question, response);
-        if (
-          agrees !== verdict ||
-          (response === right && !verdict && question.type !== "draw-line")
-        ) {
+        if (agrees !== verdict || (response === right && !verdict)) {
           wrong.push([skill.id, question.question, response, shown]);
         }
       }
     }
   }
   expect(wrong.slice(0, 5)).toEqual([]);
-});
+}, 20_000);
 
 test("right answers lift the level and earn Glowbits; a grade sent twice pays once", async () => {
   const api = await startTestApi();

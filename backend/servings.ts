@@ -71,6 +71,15 @@ function hasTwins({ options, payload }: MadeQuestion): boolean {
   return new Set(choices).size < choices.length;
 }
 
+/**
+ * Where the answer is the place of an option, another option may read just like it: when the third
+ * one is right, stored as 2, the card would take an option "2" for right as well.
+ */
+function hasDouble({ type, payload, answer }: MadeQuestion): boolean {
+  const options = type === "multi-select" ? [] : ((payload?.options ?? []) as unknown[]);
+  return options.some((option, i) => String(option) === String(answer) && i !== Number(answer));
+}
+
 export interface Wishes {
   /** Questions that the child knows already. */
   known?: ReadonlySet<number>;
@@ -91,14 +100,13 @@ export function draw(
     const seed = randInt(0, 2 ** 32 - 1, random);
     const made = makeQuestion(skill, level, seed);
     const question = inWordsOf(region, markedByRule(made));
-    if (hasTwins(question)) continue;
     const print = printOf(made);
     const isLong = isQuick && question.type === "free-text";
-    const faults = (known?.has(print) ? 1 : 0) + (isLong ? 2 : 0);
+    const isUnclear = hasTwins(question) || hasDouble(question);
+    const faults = (known?.has(print) ? 1 : 0) + (isLong ? 2 : 0) + (isUnclear ? 4 : 0);
     if (!best || faults < best.faults) best = { question, seed, print, faults };
   }
-  if (!best) throw notFound("A question on this skill");
-  return best;
+  return best as Drawn;
 }
 
 function remember(child: Child, serving: Serving): string {

@@ -23,9 +23,18 @@ type Reply = any;
 
 /** What a child who knows the answer sends. */
 export function rightResponse(question: MadeQuestion): QuestionResponse {
-  return question.type === "hottext"
-    ? String(question.answer).split("|")
-    : answerAsResponse(question);
+  if (question.type === "hottext") return String(question.answer).split("|");
+  if (question.type !== "draw-line") return answerAsResponse(question);
+  const { m, c, vertical } = (question.payload?.target ?? {}) as Record<string, number>;
+  if (typeof vertical === "number")
+    return [
+      [vertical, 0],
+      [vertical, 1],
+    ];
+  return [
+    [0, Number(c)],
+    [1, Number(c) + Number(m)],
+  ];
 }
 
 export interface TestClient {

@@ -15,7 +15,7 @@ const SIGNS: readonly (readonly [RegExp, string])[] = [
 
 /** Words of every question, whatever it is about. */
 const EMPTY = new Set(
-  "a an and any are as at be can do does don find for from get give has have help how i in is it many me much my not of on one or please so some t tell that the them there they this to understand use very was what when where which who why with work you your".split(
+  "a an and any are as at be can do does don find for from get give has have help how i in is it many me much my not of on one or please so some t tell that the them there they this times to understand use very was what when where which who why with work you your".split(
     " ",
   ),
 );
@@ -79,7 +79,8 @@ export function skillAbout(region: RegionId, text: string, year: number): Taught
       (sum, { word, rarity }) => sum + (weights.get(word) ?? 0) * rarity,
       0,
     );
-    const score = match - 0.3 * yearsAway;
+    // Of two that fit alike, the one that says less besides.
+    const score = match - 0.3 * yearsAway - 0.05 * weights.size;
     if (score > most) [best, most] = [skill, score];
   }
   return best;

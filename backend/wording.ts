@@ -5,29 +5,32 @@ const SPELLING = new Map<RegionId, (text: string) => string>();
 
 /** Fields that name things to the app, not to the child. */
 const NAMES = /^(id|type|kind|subject)$|Id$/;
+/** The id of a part of a picture is an answer, so it goes along with the answers. */
+const NO_NAMES = /^$/;
 
 /** The same content, every text of it in another spelling. */
 export function respelled<T>(content: T, spell: (text: string) => string): T {
-  const convert = (value: unknown): unknown => {
+  const convert = (value: unknown, names: RegExp): unknown => {
     if (typeof value === "string") return spell(value);
-    if (Array.isArray(value)) return value.map(convert);
+    if (Array.isArray(value)) return value.map((item) => convert(item, names));
     if (typeof value !== "object" || value === null) return value;
     return Object.fromEntries(
       Object.entries(value).map(([name, field]) => {
-        if (NAMES.test(name)) return [name, field];
-        // What is said about an option is kept under the option's own text.
+        if (names.test(name)) return [name, field];
+        // What is said about an answer is kept under the answer's own text.
         if (name === "feedback" && field) {
-          const entries = Object.entries(field).map(([option, says]) => [
-            spell(option),
-            convert(says),
-          ]);
-          return [name, Object.fromEntries(entries)];
+          return [
+            name,
+            Object.fromEntries(
+              Object.entries(field).map(([answer, says]) => [spell(answer), convert(says, names)]),
+            ),
+          ];
         }
-        return [name, convert(field)];
+        return [name, convert(field, name === "regions" ? NO_NAMES : names)];
       }),
     );
   };
-  return convert(content) as T;
+  return convert(content, NAMES) as T;
 }
 
 /** Content as the children of a region read it: all that goes out to them passes here. */

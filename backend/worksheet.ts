@@ -5,6 +5,7 @@ import type { MadeQuestion, Random } from "./content/types.ts";
 import { Refusal } from "./http.ts";
 import { sayRightAnswer } from "./sayAnswer.ts";
 import { draw } from "./servings.ts";
+import { inWordsOf } from "./wording.ts";
 
 interface WorksheetItem {
   question: string;
@@ -55,6 +56,9 @@ function onPaper(question: MadeQuestion): WorksheetItem | null {
   };
 }
 
+/** After so many questions that are known or need a screen, a level has no more to give. */
+const MOST_MISSES = 8;
+
 /** Different questions of a skill that work on paper, the easy ones first. */
 function itemsOf(region: RegionId, skill: TaughtSkill, count: number, random: Random) {
   const items: WorksheetItem[] = [];
@@ -62,11 +66,14 @@ function itemsOf(region: RegionId, skill: TaughtSkill, count: number, random: Ra
   const printed = new Set<string>();
   for (const level of [0, 1, 2] as const) {
     const enough = Math.ceil((count * (level + 1)) / 3);
-    for (let tries = 0; tries < 2 * count && items.length < enough; tries++) {
+    for (let misses = 0; misses < MOST_MISSES && items.length < enough; ) {
       const { question, print } = draw(region, skill, level, random, { known });
       const item = known.has(print) ? null : onPaper(question);
       known.add(print);
-      if (!item) continue;
+      if (!item) {
+        misses += 1;
+        continue;
+      }
       const { title, text } = question.passage ?? {};
       // A text is printed once; later questions name it.
       if (text) item.question = `${printed.has(text) ? `“${title}”:` : text}\n${item.question}`;
@@ -80,7 +87,7 @@ function itemsOf(region: RegionId, skill: TaughtSkill, count: number, random: Ra
 /** Questions to print. A skill that lives from its pictures gives way to its topic. */
 export function worksheet(region: RegionId, skill: TaughtSkill, count: number, random: Random) {
   const items = itemsOf(region, skill, count, random);
-  if (items.length > 0) return { label: skill.label, items };
+  if (items.length > 0) return { label: inWordsOf(region, skill.label), items };
   for (const { id } of skill.topic.skills) {
     const other = findSkill(id) as TaughtSkill;
     if (items.length < count) items.push(...itemsOf(region, other, count - items.length, random));
@@ -88,5 +95,5 @@ export function worksheet(region: RegionId, skill: TaughtSkill, count: number, r
   if (items.length === 0) {
     throw new Refusal(422, "This topic needs its pictures, so there is no worksheet for it");
   }
-  return { label: skill.topic.title, items };
+  return { label: inWordsOf(region, skill.topic.title), items };
 }

@@ -1,7 +1,7 @@
-import { needSkill, skillsOf, type TaughtSkill } from "../bank.ts";
+import { findSkill, needSkill, skillsOf, type TaughtSkill } from "../bank.ts";
 import { fields, optionalText, response, text } from "../check.ts";
-import { coachAbout, coachOn } from "../coach.ts";
-import type { Level, MadeQuestion } from "../content/types.ts";
+import { coachAbout, coachOn, comfort } from "../coach.ts";
+import type { Level } from "../content/types.ts";
 import { lessonExample, pickExample } from "../examples.ts";
 import { badRequest } from "../http.ts";
 import { standing } from "../learning.ts";
@@ -13,9 +13,12 @@ import { inWordsOf } from "../wording.ts";
 const LONGEST_QUESTION = 2000;
 const LOOKED_THROUGH = 40;
 
-/** The graded question that the child is looking at, found by its words. */
-function gradedQuestion({ child, region }: Call, words: string): MadeQuestion | null {
-  const graded = Object.values(servings(child)).filter(({ gradedAt }) => gradedAt);
+/** The graded question that the child is looking at, found by its skill's name and its words. */
+function gradedQuestion({ child, region }: Call, label: string | null, words: string) {
+  const graded = Object.values(servings(child)).filter(
+    ({ gradedAt, skillId }) =>
+      gradedAt && inWordsOf(region, findSkill(skillId)?.label ?? null) === label,
+  );
   for (const serving of graded.slice(-LOOKED_THROUGH).reverse()) {
     const question = questionOf(region, serving);
     if (question?.question.trim() === words) return question;
@@ -32,7 +35,7 @@ function aboutMistake(call: Call, context: unknown): string {
   const answer = (name: string) => (given[name] === undefined ? null : response(given, name));
   const questionText = optionalText(given, "questionText", LONGEST_QUESTION) ?? "";
   return coachOn({
-    question: gradedQuestion(call, questionText),
+    question: gradedQuestion(call, optionalText(given, "skillLabel", 200), questionText),
     questionText,
     yourAnswer: answer("yourAnswer"),
     correctAnswer: answer("correctAnswer"),
@@ -50,12 +53,14 @@ function anyTopic({ region, child }: Call): string {
 
 function aboutTopic(call: Call, question: string): string {
   const { region, child, random } = call;
+  const worry = comfort(question);
+  if (worry) return worry;
   const skill = skillAbout(region, question, child.yearGroup);
   if (skill) {
     const label = inWordsOf(region, skill.label);
     return coachAbout(label, pickExample(region, skill, 0, random));
   }
-  return `I don't know that one. Tell me the topic in a word or two, such as “${anyTopic(call)}”. And if something is worrying you, talk to a grown-up you trust.`;
+  return `I don't know that one. Tell me the topic in a word or two, such as “${anyTopic(call)}”.`;
 }
 
 /** A short lesson on one skill: two examples, then a question for the child. */

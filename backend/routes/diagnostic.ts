@@ -92,7 +92,7 @@ export const diagnosticRoutes: Route[] = [
         check.servingId = null;
         finish(call, check);
       }
-      return { done: true, levelByStrand: levelByStrand(areas) };
+      return { done: true, levelByStrand: levelByStrand(region, areas) };
     },
   },
 ];

@@ -8,6 +8,7 @@ import { badRequest, conflict, notFound } from "../http.ts";
 import { dueSkills, standing } from "../learning.ts";
 import type { Call, Route } from "../router.ts";
 import { needServing, questionOf, serve, servings } from "../servings.ts";
+import { inWordsOf } from "../wording.ts";
 
 /** The level that a request asks for, or the one that the child works at. */
 function levelFrom(value: unknown, { child }: Call, skillId: string): Level {
@@ -72,7 +73,7 @@ export const practiceRoutes: Route[] = [
       const question = questionOf(region, serving);
       if (!question) throw conflict("This question has changed. Please take the next one.");
       const verdict = serving.verdict ?? grade(child, serving, question, attempt, now);
-      return { ...explained(question), ...verdict };
+      return { ...explained(question), ...inWordsOf(region, verdict) };
     },
   },
   {
