@@ -67,6 +67,7 @@ function reviewOf(region: RegionId, item: Marked): ReviewEntry | null {
     correct,
     yourAnswer: blank ? null : response,
     yourAnswerText: blank ? null : sayAnswer(question, response),
+    answer: question.answer,
     correctAnswer: sayRightAnswer(question),
     ...(marks ? { marks, marksEarned: earned, credit } : {}),
     ...(method ? { methodMarks: method.earned, methodAvailable: method.available } : {}),

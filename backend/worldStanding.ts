@@ -42,7 +42,7 @@ export function worldStanding(region: RegionId, child: Child, exam: Exam): World
     others.flatMap((system) => {
       const taught = yearIn(system, skill);
       if (taught === null || !fits(taught)) return [];
-      return [{ name: system.name, stage: system.stage(taught) }];
+      return [{ name: system.place ?? system.name, stage: system.stage(taught) }];
     });
   const words = (skill: TaughtSkill) => ({
     key: skill.id,

@@ -114,6 +114,8 @@ export const TAUGHT_ABROAD = new Map<string, Years>(Object.entries({
 export interface SchoolSystem {
   id: string;
   name: string;
+  /** The name within a sentence, where it is another one. */
+  place?: string;
   /** What children there call a school year. */
   stage: (year: number) => string;
   /** When a skill of our own year is taught there; null when that is not known. */
@@ -141,7 +143,8 @@ export const SCHOOL_SYSTEMS: SchoolSystem[] = [
   },
   {
     id: "us",
-    name: "the United States",
+    name: "United States",
+    place: "the United States",
     stage: (year) => gradeName("us", year),
     taughtIn: column(0),
   },

@@ -1,0 +1,34 @@
+import { useId } from "react";
+import { INK, INPUT } from "../../core/design/tokens.ts";
+import { LONGEST_WORKING } from "./usePaper.ts";
+
+interface WorkingBoxProps {
+  text: string;
+  onWrite: (text: string) => void;
+  onLeave: () => void;
+}
+
+/** Where the steps to an answer are written: they can earn marks of their own. */
+export function WorkingBox({ text, onWrite, onLeave }: WorkingBoxProps) {
+  const id = useId();
+  return (
+    <div style={{ marginTop: 16 }}>
+      <label htmlFor={id} style={{ display: "block", marginBottom: 8, fontSize: 14 }}>
+        <strong>✏️ Show your working </strong>
+        <span style={{ color: INK.muted }}>
+          (optional — sound working can earn method marks even if the final answer is wrong)
+        </span>
+      </label>
+      <textarea
+        id={id}
+        rows={3}
+        maxLength={LONGEST_WORKING}
+        placeholder="Write your steps the way you would on paper…"
+        value={text}
+        onChange={(event) => onWrite(event.currentTarget.value)}
+        onBlur={onLeave}
+        style={{ ...INPUT, resize: "vertical", lineHeight: 1.5 }}
+      />
+    </div>
+  );
+}

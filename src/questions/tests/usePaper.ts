@@ -1,0 +1,108 @@
+import { useEffect, useRef, useState } from "react";
+import { apiRequest } from "../../core/api.ts";
+import { useBusy } from "../../core/useBusy.ts";
+import { isBlankAnswer } from "../isBlankAnswer.ts";
+import type { QuestionResponse } from "../types.ts";
+import { keepWork } from "./keptSitting.ts";
+import { isAnswered, isGone, reasonFor, type Sitting, submissionOf } from "./session.ts";
+import type { ExamQuestion, TestReport } from "./types.ts";
+
+export const LONGEST_WORKING = 2000;
+
+interface PaperOptions {
+  /** The paper as it was started or picked up. */
+  sitting: Sitting;
+  onMarked: (report: TestReport) => void;
+  /** The back-end no longer knows the paper. */
+  onLost: (error: string) => void;
+}
+
+/** A child at work on a paper: what they do is kept on the device and told to the back-end. */
+export function usePaper({ sitting, onMarked, onLost }: PaperOptions) {
+  const [state, setState] = useState(sitting);
+  const [isTimeUp, setIsTimeUp] = useState(false);
+  const [error, setError] = useState("");
+  const [busy, run] = useBusy();
+  const shownSince = useRef(Date.now());
+  const workingTold = useRef<Record<string, string>>({});
+
+  const { paper, place, answers, working } = state;
+  const question = paper.questions[place] as ExamQuestion;
+  const { questionId } = question;
+  const path = `/exams/${paper.examId}`;
+
+  useEffect(() => keepWork(state), [state]);
+
+  // Without a network nothing is told: the paper brings every answer along when it is handed in.
+  const tell = (update: object) => apiRequest("POST", `${path}/answer`, update).catch(() => {});
+
+  const answer = (response: QuestionResponse) => {
+    if (busy) return;
+    setState((old) => ({ ...old, answers: { ...old.answers, [questionId]: response } }));
+    // A view that puts its first value in place has answered nothing.
+    const isFirst = (answers[questionId] ?? null) === null;
+    if (!isFirst || !isBlankAnswer(question, response)) tell({ questionId, response });
+  };
+
+  const write = (text: string) =>
+    setState((old) => ({ ...old, working: { ...old.working, [questionId]: text } }));
+
+  const tellWorking = async (id: string) => {
+    const text = (working[id] ?? "").trim().slice(0, LONGEST_WORKING);
+    if (text === "" || workingTold.current[id] === text) return;
+    await apiRequest("POST", `${path}/answer`, { questionId: id, working: text });
+    workingTold.current[id] = text;
+  };
+
+  const tellTime = () => {
+    const secondsDelta = Math.round((Date.now() - shownSince.current) / 1000);
+    shownSince.current = Date.now();
+    if (secondsDelta <= 0) return;
+    const response = answers[questionId] ?? null;
+    const skipped = !isAnswered(question, answers);
+    tell({ questionId, response, secondsDelta, visited: true, skipped });
+  };
+
+  const goTo = (next: number) => {
+    tellTime();
+    setState((old) => ({ ...old, place: next }));
+  };
+
+  const handIn = () =>
+    run(async () => {
+      setError("");
+      tellTime();
+      // The working is told by itself only, and earns marks.
+      await Promise.all(Object.keys(working).map((id) => tellWorking(id).catch(() => {})));
+      try {
+        onMarked(await apiRequest<TestReport>("POST", `${path}/submit`, submissionOf(state)));
+      } catch (failure) {
+        (isGone(failure) ? onLost : setError)(reasonFor(failure));
+      }
+    });
+
+  const endTime = () => {
+    setIsTimeUp(true);
+    handIn();
+  };
+
+  useEffect(() => {
+    if (!isTimeUp || !error) return undefined;
+    window.addEventListener("online", handIn);
+    return () => window.removeEventListener("online", handIn);
+  }, [isTimeUp, error]);
+
+  return {
+    ...state,
+    question,
+    isTimeUp,
+    error,
+    busy,
+    answer,
+    write,
+    tellWorking: () => void tellWorking(questionId).catch(() => {}),
+    goTo,
+    handIn,
+    endTime,
+  };
+}
