@@ -60,11 +60,10 @@ export const examsRoutes: Route[] = [
     path: "/exams/history",
     answer: ({ child }): ExamHistoryEntry[] =>
       exams(child)
-        .flatMap(({ subject, paperId, result }) =>
-          result ? [{ subject, paperId: paperId ?? null, pct: result.pct, at: result.at }] : [],
+        .flatMap(({ subject, paperId = null, result }) =>
+          result ? [{ subject, paperId, pct: result.pct }] : [],
         )
-        .sort((a, b) => b.at - a.at)
-        .map(({ at, ...entry }) => entry),
+        .reverse(),
   },
   {
     method: "GET",
