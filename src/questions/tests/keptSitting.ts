@@ -32,7 +32,7 @@ export function keptSitting(): Sitting | null {
   const kept = readJson<KeptPaper>("local", paperKey());
   const running = runningExamId();
   // Another tab may have started another paper since.
-  if (!kept?.paper || (running && running !== kept.paper.examId)) return null;
+  if (!kept?.paper?.questions?.length || (running && running !== kept.paper.examId)) return null;
   const work = readJson<KeptWork>("local", workKey());
   const { place, answers, working } =
     work?.examId === kept.paper.examId ? work : { place: 0, answers: {}, working: {} };

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useLayoutEffect, useRef, useState } from "react";
 import { apiRequest } from "../../core/api.ts";
 import { useBusy } from "../../core/useBusy.ts";
 import { isBlankAnswer } from "../isBlankAnswer.ts";
@@ -31,7 +31,8 @@ export function usePaper({ sitting, onMarked, onLost }: PaperOptions) {
   const { questionId } = question;
   const path = `/exams/${paper.examId}`;
 
-  useEffect(() => keepWork(state), [state]);
+  // Before anything else can happen: the next thing may be that the tab is closed.
+  useLayoutEffect(() => keepWork(state), [state]);
 
   // Without a network nothing is told: the paper brings every answer along when it is handed in.
   const tell = (update: object) => apiRequest("POST", `${path}/answer`, update).catch(() => {});
