@@ -74,6 +74,9 @@ test("a wrong answer costs marks, a blank of any shape does not; a second hand-i
   expect(report.review[0]).toMatchObject({ correct: true, hint: expect.any(String) });
   expect(report.review[19]).toMatchObject({ correct: false, yourAnswer: null });
 
+  const film = `/exam-question/${report.review[19]?.examQuestionId}/explain?lang=en`;
+  expect(await amber.get(film)).toHaveProperty("slides");
+
   // What was answered counts as learning, what was left out does not.
   expect(diary(amber.child).days["2026-06-10"]).toMatchObject({ answered: 13, correct: 8 });
   expect(report.awarded).toBe(8);

@@ -16,6 +16,8 @@ import { usePaper } from "./usePaper.ts";
 import { WorkingBox } from "./WorkingBox.tsx";
 import { marksLabel } from "./words.ts";
 
+/** The names of papers are long, and the time stands beside them. */
+const TITLE: CSSProperties = { whiteSpace: "normal", hyphens: "auto", fontSize: 17 };
 const BUTTONS: CSSProperties = { display: "flex", gap: 10, marginTop: 18 };
 const BUTTON: CSSProperties = { flex: 1, minHeight: 52, fontSize: 16 };
 
@@ -63,10 +65,8 @@ export function PaperRun({ sitting, mode, back, onMarked, onLost }: PaperRunProp
   return (
     <ScreenFrame
       theme={mode}
-      title={
-        <span style={{ whiteSpace: "normal", fontSize: 17 }}>{label || "Test in progress"}</span>
-      }
-      subtitle="Your work is saved"
+      title={<span style={TITLE}>{label || "Test in progress"}</span>}
+      subtitle="All saved"
       back={back}
       right={
         <Countdown

@@ -5,6 +5,7 @@ import { themeFor } from "../../core/design/themes.ts";
 import { CARD, INK, primaryButton } from "../../core/design/tokens.ts";
 import { getRegion, gradeName } from "../../core/region.ts";
 import { useApiData } from "../../core/useApiData.ts";
+import { useFreshStart } from "../practice/useFreshStart.ts";
 import { NegativeMarkingNote } from "./NegativeMarkingNote.tsx";
 import { OptionRow } from "./OptionRow.tsx";
 import { type Choices, earlierResults, titleOf } from "./session.ts";
@@ -78,6 +79,7 @@ export function SetUp(props: SetUpProps) {
   const { ctx, mode, choices, onChoose, busy, error, onStart, onSeeMissed, back } = props;
   const { data: history } = useApiData<ExamHistoryEntry[]>("/exams/history");
   const results = Array.isArray(history) ? earlierResults(history, ctx, mode) : [];
+  const start = useFreshStart<HTMLDivElement>();
   const choose = (choice: Partial<Choices>) => onChoose({ ...choices, ...choice });
   return (
     <ScreenFrame theme={mode} title={titleOf(ctx, mode, getRegion())} back={back}>
@@ -95,7 +97,7 @@ export function SetUp(props: SetUpProps) {
           </button>
         </div>
       )}
-      <div style={CARD}>
+      <div ref={start} tabIndex={-1} style={{ ...CARD, outline: "none" }}>
         {mode === "readiness" && (
           <>
             <p style={INTRO}>

@@ -1,9 +1,12 @@
-import { readKid } from "../../core/session.ts";
+import { clearOnChildChange, readKid } from "../../core/session.ts";
 import { readJson, readText, writeJson, writeText } from "../../core/storage.ts";
 import type { Sitting } from "./session.ts";
 
 /** The id of the paper that runs in this tab. */
 const EXAM_KEY = "hub_exam";
+
+// The next child in this tab would only be refused it, and lose sight of a paper of their own.
+clearOnChildChange(() => writeText("session", EXAM_KEY, null));
 
 type KeptPaper = Pick<Sitting, "paper" | "deadline">;
 type KeptWork = Pick<Sitting, "place" | "answers" | "working"> & { examId: string };
