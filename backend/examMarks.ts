@@ -5,7 +5,7 @@ import { markFreeText } from "../src/questions/marking/markFreeText.ts";
 import type { NegativeMarking } from "../src/questions/tests/types.ts";
 import type { QuestionResponse } from "../src/questions/types.ts";
 import type { MadeQuestion } from "./content/types.ts";
-import { type Exam, type ExamItem, type Mark, paperOf } from "./exams.ts";
+import { type Exam, type ExamItem, findPaper, type Mark } from "./exams.ts";
 import { questionOf } from "./servings.ts";
 import { inWordsOf } from "./wording.ts";
 
@@ -87,7 +87,7 @@ export function marksOf(region: RegionId, exam: Exam): Marks | null {
   const total = sum(items, ({ marks = 0 }) => marks);
   if (total === 0) return null;
   const raw = sum(items, ({ mark }) => mark.earned);
-  const { perWrong, note } = paperOf(region, exam) ?? {};
+  const { perWrong, note } = findPaper(region, exam.paperId) ?? {};
   if (!perWrong) return { earned: raw, total };
   const wrongAnswered = items.filter(isWrong).length;
   const deducted = wrongAnswered * perWrong;

@@ -5,7 +5,7 @@ import { asked, explained } from "./asking.ts";
 import { findSkill } from "./bank.ts";
 import { gradeWord, gradingOf } from "./examGrades.ts";
 import { isWrong, type Marked, marked, marksOf, sum } from "./examMarks.ts";
-import { type Exam, paperOf } from "./exams.ts";
+import { type Exam, findPaper } from "./exams.ts";
 import { sayAnswer, sayRightAnswer } from "./sayAnswer.ts";
 import { questionOf } from "./servings.ts";
 import type { Child } from "./store.ts";
@@ -14,7 +14,7 @@ import { worldStanding } from "./worldStanding.ts";
 
 /** What is taken off is told apart: a section can lose more than it has earned. */
 function bySection(region: RegionId, exam: Exam) {
-  const { perWrong = 0 } = paperOf(region, exam) ?? {};
+  const { perWrong = 0 } = findPaper(region, exam.paperId) ?? {};
   const items = marked(exam);
   const names = [...new Set(items.flatMap(({ section }) => section ?? []))];
   return names.map((name) => {
@@ -81,7 +81,7 @@ export function reportOf(region: RegionId, child: Child, exam: Exam): TestReport
   const pct = percentOf(score, items.length);
   const marks = marksOf(region, exam);
   const markPct = marks ? percentOf(marks.earned, marks.total) : pct;
-  const paper = paperOf(region, exam);
+  const paper = findPaper(region, exam.paperId);
   const isReadiness = exam.subject === "readiness";
   const grading = marks && paper && gradingOf(paper, marks.earned, marks.total);
   const skills = bySkill(region, exam);

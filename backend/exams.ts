@@ -111,12 +111,8 @@ export function planTest(region: RegionId, wishes: TestWishes, random: Random): 
   return { subject, year, durationMin, slots: slotsFor(skills, year, count, random) };
 }
 
-function findPaper(region: RegionId, id: string | undefined): Paper | undefined {
+export function findPaper(region: RegionId, id: string | undefined): Paper | undefined {
   return PAPERS[region].find((paper) => paper.id === id);
-}
-
-export function paperOf(region: RegionId, { paperId }: Pick<Exam, "paperId">): Paper | undefined {
-  return findPaper(region, paperId);
 }
 
 export function planPaper(region: RegionId, id: string): Plan {
@@ -198,8 +194,8 @@ export function mockPacks(region: RegionId): MockPack[] {
   });
 }
 
-function negativeRule(region: RegionId, exam: Pick<Exam, "paperId">): NegativeRule | undefined {
-  const { perWrong, note } = paperOf(region, exam) ?? {};
+function negativeRule(region: RegionId, paperId: string | undefined): NegativeRule | undefined {
+  const { perWrong, note } = findPaper(region, paperId) ?? {};
   return perWrong ? { perWrong, note: inWordsOf(region, note) } : undefined;
 }
 
@@ -220,7 +216,7 @@ export function sessionOf(region: RegionId, exam: Exam): ExamSession {
       },
     ];
   });
-  const negative = negativeRule(region, exam);
+  const negative = negativeRule(region, exam.paperId);
   return {
     examId: exam.id,
     durationSec: exam.durationSec,

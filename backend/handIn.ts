@@ -3,7 +3,7 @@ import type { QuestionResponse } from "../src/questions/types.ts";
 import { dayOf } from "./days.ts";
 import { compare } from "./examGrades.ts";
 import { type Marked, marked, markItem, marksOf } from "./examMarks.ts";
-import { type Exam, exams, paperOf } from "./exams.ts";
+import { type Exam, exams, findPaper } from "./exams.ts";
 import { recordAnswer } from "./learning.ts";
 import { earn } from "./points.ts";
 import type { Call } from "./router.ts";
@@ -63,7 +63,7 @@ export function handIn(call: Call, exam: Exam, answers: Map<string, QuestionResp
   const marks = marksOf(region, exam);
   const markPct = marks ? percentOf(marks.earned, marks.total) : pct;
   const sitting = exam.subject === "readiness" ? `readiness-${exam.year}` : exam.paperId;
-  const isCompared = exam.subject === "readiness" || paperOf(region, exam)?.standardised;
+  const isCompared = exam.subject === "readiness" || findPaper(region, exam.paperId)?.standardised;
   exam.result = {
     at: now,
     pct,
