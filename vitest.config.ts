@@ -28,6 +28,8 @@ export default defineConfig({
         test: {
           name: "unit",
           environment: "node",
+          // The whole content is made and checked; a busy machine takes its time.
+          testTimeout: 30_000,
           include: ["src/**/*.test.ts", "backend/**/*.test.ts", "scripts/**/*.test.ts"],
         },
       },

@@ -1,1 +1,161 @@
-self.addEventListener("install", () => self.skipWaiting());
+// Keeps the app on the device, so that it opens and its screens load without a network.
+// Replies of the back-end are never kept.
+
+// The number goes up when a release changes what the cache holds: the other caches are deleted.
+const CACHE = "zq-shell-v7";
+/** The default page; it stands in for every page of the app that is not kept itself. */
+const INDEX = "/";
+const CONFIG = "/config.js";
+const SHELL = [CONFIG, "/manifest.webmanifest", "/icon.svg"];
+
+const ENTRY = "/app.js";
+const MODULE = /^\/chunk-[a-z0-9]+\.js$/i;
+/**
+ * Left to the browser: the portals of parents and teachers, the back-end, the honing game, and the
+ * list of this build, which tells nothing once it is old.
+ */
+const FOREIGN = /^\/((parent|teacher)(\/|$)|(api|mg)\/|assets\.json$)/;
+
+/** A weak network is given this long when the cache has an answer too. */
+const PATIENCE_MS = 4000;
+
+const isScript = (path) => path === ENTRY || MODULE.test(path);
+const pathOf = (address) => new URL(address, location.origin).pathname;
+
+async function fetchInto(cache, url, mode) {
+  const reply = await fetch(url, { cache: mode, priority: "low" });
+  if (reply.ok) await cache.put(url, reply);
+  return reply.ok;
+}
+
+/** Does something to each address at once; gives whether all of it worked. */
+async function forAll(urls, work) {
+  const done = await Promise.all(urls.map((url) => work(url).catch(() => false)));
+  return done.every(Boolean);
+}
+
+/**
+ * Keeps the pages that start the app: the default one, and the region page that a child has open.
+ * Gives whether the default one could be had.
+ */
+async function keepPages(cache, entry) {
+  const windows = await self.clients.matchAll({ type: "window", includeUncontrolled: true });
+  const open = windows.map(({ url }) => pathOf(url)).filter((path) => !FOREIGN.test(path));
+  return forAll([...new Set([INDEX, ...open])], async (path) => {
+    const reply = await fetch(path, { cache: "reload" });
+    const html = await reply.text();
+    // Not a page of the app, or one of another release than the scripts.
+    if (!reply.ok || !html.includes(entry)) return path !== INDEX;
+    // A copy, because a browser refuses to open a page from a reply that was redirected.
+    const headers = { "Content-Type": "text/html; charset=utf-8" };
+    await cache.put(path, new Response(html, { headers }));
+    return true;
+  });
+}
+
+async function keepBuild() {
+  const cache = await caches.open(CACHE);
+  await forAll(SHELL, (url) => fetchInto(cache, url, "reload"));
+  const reply = await fetch("/assets.json", { cache: "reload" });
+  if (!reply.ok) return;
+  const { entry, chunks, files = [] } = await reply.json();
+  const scripts = [entry, ...chunks];
+
+  const missing = async (url) => (await cache.match(url)) || fetchInto(cache, url, "no-cache");
+  const isWhole = await forAll(scripts, missing);
+  const last = await (await cache.match(INDEX))?.text();
+  // The other files have no hash in their names: a release may have changed them.
+  const isNews = !last?.includes(entry);
+  await forAll(files, isNews ? (url) => fetchInto(cache, url, "no-cache") : missing);
+
+  // Half a release would open as a blank page: until it is whole, the last one stays.
+  if (last && !isWhole) return;
+  const arePagesKept = await keepPages(cache, entry);
+  if (!isWhole || !arePagesKept) return;
+  for (const { url } of await cache.keys()) {
+    const { pathname, search } = new URL(url);
+    if (isScript(pathname) && !scripts.includes(pathname + search)) await cache.delete(url);
+  }
+}
+
+let keeping = null;
+
+/** Brings the cache up to the build that is served now. Never fails. */
+function precache() {
+  keeping ??= keepBuild()
+    .catch(() => {})
+    .finally(() => {
+      keeping = null;
+    });
+  return keeping;
+}
+
+/** The network's reply; the kept one when the network fails or is too weak. */
+function orKept(reply, kept) {
+  if (!kept) return reply;
+  const tired = new Promise((resolve) => setTimeout(resolve, PATIENCE_MS, kept));
+  return Promise.race([reply.catch(() => kept), tired]);
+}
+
+/** A page is kept by `keepPages` only, together with all the scripts that it needs. */
+async function openPage(request) {
+  const cache = await caches.open(CACHE);
+  const kept = (await cache.match(pathOf(request.url))) ?? (await cache.match(INDEX));
+  return orKept(fetch(request), kept);
+}
+
+async function fetchAndKeep(request, cache, key = request) {
+  const reply = await fetch(request);
+  if (reply.ok) cache.put(key, reply.clone()).catch(() => {});
+  return reply;
+}
+
+async function networkFirst(request) {
+  const cache = await caches.open(CACHE);
+  // The page asks for the configuration with a version that the kept copy does not have.
+  const key = pathOf(request.url) === CONFIG ? CONFIG : request;
+  return orKept(fetchAndKeep(request, cache, key), await cache.match(key));
+}
+
+async function staleWhileRevalidate(request) {
+  const cache = await caches.open(CACHE);
+  const kept = await cache.match(request);
+  const fresh = fetchAndKeep(request, cache).catch(async (error) => {
+    // A region page of an older release asks for its own entry script: the one that is here will do.
+    const other = kept ?? (await cache.match(request, { ignoreSearch: true }));
+    if (!other) throw error;
+    return other;
+  });
+  return kept ?? fresh;
+}
+
+self.addEventListener("install", (event) => {
+  self.skipWaiting();
+  event.waitUntil(precache());
+});
+
+self.addEventListener("activate", (event) => {
+  const clearOut = async () => {
+    const names = await caches.keys();
+    await Promise.all(names.filter((name) => name !== CACHE).map((name) => caches.delete(name)));
+    await self.clients.claim();
+  };
+  event.waitUntil(clearOut());
+});
+
+self.addEventListener("message", (event) => {
+  if (event.data?.type === "zq-precache") event.waitUntil(precache());
+});
+
+self.addEventListener("fetch", (event) => {
+  const { request } = event;
+  const { origin, pathname } = new URL(request.url);
+  if (request.method !== "GET" || origin !== location.origin || FOREIGN.test(pathname)) return;
+  if (request.mode === "navigate" && request.destination === "document") {
+    event.respondWith(openPage(request));
+  } else if (isScript(pathname) || pathname.startsWith("/data/")) {
+    event.respondWith(staleWhileRevalidate(request));
+  } else {
+    event.respondWith(networkFirst(request));
+  }
+});

@@ -3,7 +3,7 @@ import { fileURLToPath } from "node:url";
 import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright";
 import { listen, makeApi } from "../backend/server.ts";
 import { DEMO_CHILDREN } from "../backend/settings.ts";
-import { openStore } from "../backend/store.ts";
+import { openStore, type Store } from "../backend/store.ts";
 import { makePageServer } from "../scripts/pageServer.ts";
 
 const DIST = fileURLToPath(new URL("../dist", import.meta.url));
@@ -13,6 +13,8 @@ export type DemoName = "Amber" | "Milo" | "Zara";
 export interface RunningApp {
   address: string;
   browser: Browser;
+  /** What the back-end remembers. */
+  store: Store;
   /** Opens a page of its own, as on a child's phone; errors on its console are collected. */
   open(options?: BrowserContextOptions): Promise<{ page: Page; errors: string[] }>;
   close(): Promise<void>;
@@ -20,7 +22,8 @@ export interface RunningApp {
 
 /** The built app with a back-end of its own, on free ports; nothing is stored. */
 export async function startApp({ dist = DIST } = {}): Promise<RunningApp> {
-  const api = makeApi({ region: "uk", store: openStore(null) });
+  const store = openStore(null);
+  const api = makeApi({ region: "uk", store });
   const apiPort = await listen(api, 0);
   // The same address as the app's, so that one network switch cuts both off.
   const pages = makePageServer({ dist, apiPort, apiUrl: "/api" });
@@ -37,6 +40,7 @@ export async function startApp({ dist = DIST } = {}): Promise<RunningApp> {
   return {
     address,
     browser,
+    store,
     async open(options) {
       const context = await browser.newContext({
         viewport: { width: 360, height: 740 },

@@ -7,6 +7,11 @@ const style = document.createElement("style");
 style.textContent = A11Y_STYLESHEET;
 document.head.append(style);
 
+// The test page lies beside the app's worker, which would settle there and answer for the test server.
+ServiceWorkerContainer.prototype.register = async () => {
+  throw new Error("No worker in view tests");
+};
+
 afterEach(() => {
   unmountAll();
   vi.unstubAllGlobals();

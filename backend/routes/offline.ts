@@ -1,4 +1,94 @@
+import { applyReviews, type SrsReview, type SrsState } from "../../src/core/srs.ts";
+import { findSkill, LEVEL_NAMES, subjectsOf } from "../bank.ts";
+import { fields, flag, list, optionalText, text } from "../check.ts";
+import { packQuestions } from "../content/pack.ts";
+import type { Level } from "../content/types.ts";
+import { badRequest } from "../http.ts";
+import { recordAnswer } from "../learning.ts";
 import type { Route } from "../router.ts";
+import { childRecords } from "../store.ts";
+
+const MOST_IN_PACK = 100;
+const ATTEMPTS_KEPT = 1000;
+const MOST_REVIEWS = 200;
+
+/** One answer that no practice session has graded. */
+interface Attempt {
+  at: number;
+  subject: string | null;
+  topic: string;
+  difficulty: string | null;
+  correct: boolean;
+  format: string | null;
+  question: string | null;
+  given: string | null;
+}
+
+export const attempts = childRecords("attempts", (): Attempt[] => []);
+const decks = childRecords("srs", (): Record<string, SrsState> => ({}));
+
+function deckName({ deck }: Record<string, string>): string {
+  if (!/^[\w-]{1,60}$/.test(deck ?? "") || deck === "__proto__") {
+    throw badRequest("This is not a deck's name");
+  }
+  return deck as string;
+}
+
+const stateOf = (all: Record<string, SrsState>, deck: string) =>
+  Object.hasOwn(all, deck) ? (all[deck] as SrsState) : {};
 
 /** The offline pack, queued attempts and spaced repetition. */
-export const offlineRoutes: Route[] = [];
+export const offlineRoutes: Route[] = [
+  {
+    method: "GET",
+    path: "/kid/offline-pack",
+    answer: ({ child, region, query, random }) => {
+      const wanted = Math.floor(Number(query.get("count") ?? 40)) || 0;
+      const count = Math.min(Math.max(wanted, 1), MOST_IN_PACK);
+      const year = child.yearGroup;
+      const items = packQuestions(year, count, random, subjectsOf(region));
+      return { items, subject: null, year };
+    },
+  },
+  {
+    method: "POST",
+    path: "/study/attempt",
+    answer: ({ child, body, now }) => {
+      const given = fields(body);
+      const kept = attempts(child);
+      kept.push({
+        at: now,
+        subject: optionalText(given, "subject"),
+        topic: text(given, "topic"),
+        difficulty: optionalText(given, "difficulty"),
+        correct: flag(given, "correct"),
+        format: optionalText(given, "questionFormat"),
+        question: optionalText(given, "questionText"),
+        given: optionalText(given, "answerGiven"),
+      });
+      kept.splice(0, kept.length - ATTEMPTS_KEPT);
+      const { topic, difficulty, correct } = kept.at(-1) as Attempt;
+      if (!findSkill(topic)) return;
+      const level = Math.max(0, LEVEL_NAMES.indexOf(difficulty as "easy")) as Level;
+      recordAnswer(child, { skillId: topic, correct, level, now });
+    },
+  },
+  {
+    method: "GET",
+    path: "/kid/srs/:deck",
+    answer: ({ child, params }) => ({ state: stateOf(decks(child), deckName(params)) }),
+  },
+  {
+    method: "POST",
+    path: "/kid/srs/:deck",
+    answer: ({ child, params, body, now }) => {
+      const deck = deckName(params);
+      const reviews = list(fields(body), "reviews", MOST_REVIEWS).map((review): SrsReview => {
+        const given = fields(review);
+        return { cardId: text(given, "cardId"), correct: flag(given, "correct") };
+      });
+      const all = decks(child);
+      all[deck] = applyReviews(stateOf(all, deck), reviews, now);
+    },
+  },
+];

@@ -1,4 +1,165 @@
+import type { TodayReply } from "../../src/core/cachedReads.ts";
+import { findSkill } from "../bank.ts";
+import { DAY_MS, dayOf, diary, streakOf } from "../days.ts";
+import { classesToJoin, openWork, tickOff } from "../homework.ts";
+import { conflict } from "../http.ts";
+import { progress } from "../learning.ts";
+import { earn } from "../points.ts";
 import type { Route } from "../router.ts";
+import { type Child, childRecords } from "../store.ts";
 
-/** Today: set work, recommendations, daily extras. */
-export const todayRoutes: Route[] = [];
+interface AgeDefaults {
+  /** Questions a day. */
+  goal: number;
+  screenMinutes: number;
+  pet: string;
+}
+
+function defaultsFor({ yearGroup }: Child): AgeDefaults {
+  if (yearGroup <= 2) return { goal: 5, screenMinutes: 45, pet: "Pip" };
+  if (yearGroup <= 6) return { goal: 10, screenMinutes: 60, pet: "Comet" };
+  return { goal: 15, screenMinutes: 90, pet: "Juno" };
+}
+
+const MOST_WEAK_SKILLS = 3;
+
+/** What keeps going wrong, the weakest first. What has picked up since is left alone. */
+function weakSkills(child: Child): TodayReply["focus"] {
+  return Object.entries(progress(child))
+    .flatMap(([id, { answered, correct, score }]) => {
+      const skill = findSkill(id);
+      const accuracy = Math.round((100 * correct) / answered);
+      if (!skill || answered < 5 || accuracy >= 70 || score >= 50) return [];
+      return [{ skill: id, topic: skill.label, accuracy, subject: skill.subject }];
+    })
+    .sort((a, b) => a.accuracy - b.accuracy)
+    .slice(0, MOST_WEAK_SKILLS);
+}
+
+const HABIT_DAYS = 3;
+const HABIT_WITHIN_MS = 28 * DAY_MS;
+
+/** The hour (UTC) at which the child has begun on most of the last days, if there is one. */
+function usualStart(child: Child, now: number): number | null {
+  const begun = new Map<number, number>();
+  for (const [day, { hours }] of Object.entries(diary(child).days)) {
+    const [first] = hours;
+    const counts = day > dayOf(now - HABIT_WITHIN_MS) && day !== dayOf(now);
+    if (counts && first !== undefined) begun.set(first, (begun.get(first) ?? 0) + 1);
+  }
+  const [hour, days] = [...begun].sort(([, a], [, b]) => b - a)[0] ?? [0, 0];
+  return days >= HABIT_DAYS ? hour : null;
+}
+
+/** The hour as the clocks here show it; its middle, since some clocks are half an hour off. */
+const localHour = (now: number, hour: number) =>
+  new Date(new Date(now).setUTCHours(hour, 30)).getHours();
+
+const bonusOf = childRecords("dailyBonus", (): { claimedOn: string } => ({ claimedOn: "" }));
+
+const MEALS_A_DAY = 3;
+const MEALS_A_LEVEL = 5;
+
+const petOf = childRecords("pet", (child) => ({
+  name: defaultsFor(child).pet,
+  meals: 0,
+  fedOn: "",
+  mealsThatDay: 0,
+}));
+
+const CHAPTERS = [
+  "The first spark",
+  "The lantern bridge",
+  "The whispering library",
+  "The clock without hands",
+  "The island that moved",
+  "The mirror maze",
+  "The storm keeper",
+  "The city of light",
+];
+/** Levels that the child passes, over all skills, from one chapter to the next. */
+const LEVELS_A_CHAPTER = 4;
+
+/** Today: set work, daily extras. */
+export const todayRoutes: Route[] = [
+  {
+    method: "GET",
+    path: "/kid/today",
+    answer: ({ child, region, now }): TodayReply => {
+      const { goal, screenMinutes } = defaultsFor(child);
+      // Only looking at the day must not start its record: that would count for the streak.
+      const answeredToday = diary(child).days[dayOf(now)]?.answered ?? 0;
+      const start = usualStart(child, now);
+      return {
+        screenLimit: screenMinutes,
+        recommended: openWork(child, region, now),
+        focus: weakSkills(child),
+        liveClasses: classesToJoin(child, now),
+        dailyGoal: goal,
+        answeredToday,
+        streak: streakOf(child, now),
+        habitDue: start === new Date(now).getUTCHours() && answeredToday < goal,
+        usualHour: start === null ? null : localHour(now, start),
+      };
+    },
+  },
+  // The app builds the screen itself from the other replies.
+  { method: "GET", path: "/kid/home", answer: () => ({}) },
+  {
+    method: "POST",
+    path: "/kid/homework/:id/done",
+    answer: ({ child, params }) => tickOff(child, params.id as string),
+  },
+  {
+    method: "GET",
+    path: "/kid/daily-bonus",
+    answer: ({ child, now }) => ({ available: bonusOf(child).claimedOn !== dayOf(now) }),
+  },
+  {
+    method: "POST",
+    path: "/kid/daily-bonus",
+    answer: ({ child, now }) => {
+      const bonus = bonusOf(child);
+      if (bonus.claimedOn === dayOf(now)) {
+        throw conflict("You have had today's bonus. There is a new one tomorrow!");
+      }
+      bonus.claimedOn = dayOf(now);
+      // Every day in a row makes it a little bigger, up to a week.
+      const amount = 5 + Math.min(streakOf(child, now), 7);
+      return { awarded: earn(child, amount, "Daily bonus", now) };
+    },
+  },
+  {
+    method: "GET",
+    path: "/kid/pet",
+    answer: ({ child }) => {
+      const { name, meals } = petOf(child);
+      return { name, level: 1 + Math.floor(meals / MEALS_A_LEVEL) };
+    },
+  },
+  {
+    method: "POST",
+    path: "/kid/pet/feed",
+    answer: ({ child, now }) => {
+      const pet = petOf(child);
+      if (pet.fedOn !== dayOf(now)) Object.assign(pet, { fedOn: dayOf(now), mealsThatDay: 0 });
+      if (pet.mealsThatDay >= MEALS_A_DAY) {
+        throw conflict(`${pet.name} is full and happy. See you tomorrow!`);
+      }
+      pet.mealsThatDay += 1;
+      pet.meals += 1;
+    },
+  },
+  {
+    method: "GET",
+    path: "/kid/power-quest",
+    answer: ({ child }) => {
+      const levels = Object.values(progress(child)).reduce(
+        (sum, { passed }) => sum + passed.length,
+        0,
+      );
+      const chapter = Math.min(CHAPTERS.length, 1 + Math.floor(levels / LEVELS_A_CHAPTER));
+      return { chapterTitle: CHAPTERS[chapter - 1], chapter };
+    },
+  },
+];

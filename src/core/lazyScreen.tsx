@@ -1,5 +1,6 @@
 import { Component, type ComponentType, type ReactNode, useEffect, useState } from "react";
 import { COLORS, primaryButton } from "./design/tokens.ts";
+import { readText, writeText } from "./storage.ts";
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen takes props of its own
 export type ScreenView = ComponentType<any>;
@@ -15,6 +16,38 @@ export function ScreenLoading() {
 }
 
 const CENTRED = { padding: "64px 20px", textAlign: "center" } as const;
+
+let held = 0;
+
+/** Says that a reload would destroy what the child is in the middle of, such as a test. */
+export function useNoReload(): void {
+  useEffect(() => {
+    held += 1;
+    return () => {
+      held -= 1;
+    };
+  }, []);
+}
+
+const RELOADED_KEY = "zq_reloaded_for";
+
+/**
+ * A page that was left open across a release asks for modules that are gone, and only a reload brings
+ * the new ones. Once for each release: if it does not help, it never will.
+ */
+async function shouldReload(): Promise<boolean> {
+  if (held > 0 || !navigator.onLine) return false;
+  try {
+    const signal = AbortSignal.timeout(4000);
+    const { entry } = await (await fetch("/assets.json", { cache: "no-store", signal })).json();
+    if (typeof entry !== "string" || document.querySelector(`script[src="${entry}"]`)) return false;
+    if (readText("session", RELOADED_KEY) === entry) return false;
+    writeText("session", RELOADED_KEY, entry);
+    return true;
+  } catch {
+    return false;
+  }
+}
 
 interface BoundaryProps {
   onRetry: () => void;
@@ -84,8 +117,12 @@ export function lazyScreen(load: Loader): LazyScreen {
 
   function Screen(props: Record<string, unknown>) {
     const [attempt, setAttempt] = useState(0);
+    const retry = async () => {
+      if (await shouldReload()) location.reload();
+      else setAttempt(attempt + 1);
+    };
     return (
-      <ScreenErrorBoundary key={attempt} onRetry={() => setAttempt(attempt + 1)}>
+      <ScreenErrorBoundary key={attempt} onRetry={retry}>
         <Loaded viewProps={props} />
       </ScreenErrorBoundary>
     );

@@ -1,4 +1,213 @@
 import type { apiRequest } from "./api.ts";
+import { readKid } from "./session.ts";
+import { readJson, readText, writeJson, writeText } from "./storage.ts";
 
-/** Hands the request helper to the spaced-repetition store. */
-export function setSrsRequest(_request: typeof apiRequest): void {}
+/** Where a card stands: box 0 is new or just missed, box 4 is mastered. */
+interface CardState {
+  box: number;
+  /** From this time on the card should be reviewed again. */
+  due: number;
+}
+
+/** A deck's cards by their key; a card that is not in it has never been seen. */
+export type SrsState = Record<string, CardState>;
+
+export interface SrsReview {
+  cardId: string;
+  correct: boolean;
+}
+
+/** Days until the next review, by box. */
+const LEITNER_DAYS = [0, 1, 2, 4, 8];
+const DAY_MS = 86_400_000;
+const MASTERED = LEITNER_DAYS.length - 1;
+
+/** The state after some reviews: right moves a card up one box, wrong puts it back to the start. */
+export function applyReviews(state: SrsState, reviews: SrsReview[], now: number): SrsState {
+  // A map, because a card may be the word "constructor".
+  const cards = new Map(Object.entries(state));
+  for (const { cardId, correct } of reviews) {
+    const box = correct ? Math.min((cards.get(cardId)?.box ?? 0) + 1, MASTERED) : 0;
+    cards.set(cardId, { box, due: now + LEITNER_DAYS[box]! * DAY_MS });
+  }
+  return Object.fromEntries(cards);
+}
+
+const childId = () => readKid()?.id ?? "";
+
+/**
+ * The storage key of a deck's state. Children who share a device have their own: the last one's lies
+ * under the plain key, and changes places with the next one's.
+ */
+function deckKey(deck: string): string {
+  const key = `srs_${deck}`;
+  const kid = childId();
+  const owner = readText("local", `${key}_kid`);
+  if (kid && kid !== owner) {
+    if (owner) {
+      writeText("local", `${key}_of_${owner}`, readText("local", key));
+      writeText("local", key, readText("local", `${key}_of_${kid}`));
+      writeText("local", `${key}_of_${kid}`, null);
+    }
+    writeText("local", `${key}_kid`, kid);
+  }
+  return key;
+}
+
+const readDeck = (deck: string) => readJson<SrsState>("local", deckKey(deck)) ?? {};
+const writeDeck = (deck: string, state: SrsState) => writeJson("local", deckKey(deck), state);
+
+/** Reviews on their way to the back-end. Once tried, a batch stays as it is, and so does its key. */
+interface Batch {
+  id: string;
+  deck: string;
+  reviews: SrsReview[];
+  tried?: boolean;
+}
+
+const MOST_IN_A_BATCH = 200;
+const SEND_AFTER_MS = 1500;
+
+const batchesKey = () => `srs_unsent_${childId()}`;
+const readBatches = (key = batchesKey()) => readJson<Batch[]>("local", key) ?? [];
+const writeBatches = (batches: Batch[], key = batchesKey()) => writeJson("local", key, batches);
+
+let request: typeof apiRequest | null = null;
+
+/** Hands over the road to the back-end; without it the store works on the device alone. */
+export function setSrsRequest(apiRequestFunction: typeof apiRequest): void {
+  request = apiRequestFunction;
+}
+
+let turn: Promise<unknown> = Promise.resolve();
+
+/** Sends and pulls take turns: a review that arrived during a pull would be missing from its reply. */
+function inTurn<T>(task: () => Promise<T>): Promise<T> {
+  const result = turn.then(task);
+  turn = result.catch(() => {});
+  return result;
+}
+
+const deckPath = (deck: string) => `/kid/srs/${encodeURIComponent(deck)}`;
+
+/** Refused for what it says, or known already: trying again is of no use. */
+function isFinal(error: unknown): boolean {
+  const status = (error as { status?: number }).status ?? 0;
+  return status >= 400 && status < 500 && ![401, 403, 408, 429].includes(status);
+}
+
+async function sendBatches(): Promise<void> {
+  const served = new Set<string>();
+  while (request) {
+    const key = batchesKey();
+    const batches = readBatches();
+    const batch = batches.find(({ deck }) => !served.has(deck));
+    if (!batch) return;
+    served.add(batch.deck);
+    batch.tried = true;
+    writeBatches(batches);
+    const { id, deck, reviews } = batch;
+    try {
+      await request("POST", deckPath(deck), { reviews }, { "Idempotency-Key": id });
+    } catch (error) {
+      if (!isFinal(error)) return;
+    }
+    // Another child may have signed in meanwhile, so the list is read by its own key.
+    writeBatches(
+      readBatches(key).filter((other) => other.id !== id),
+      key,
+    );
+  }
+}
+
+/** Sends the signed-in child's reviews, at most one batch of each deck. Never fails. */
+export function sendReviews(): Promise<void> {
+  return inTurn(sendBatches);
+}
+
+let scheduled = false;
+
+function sendSoon(): void {
+  if (scheduled) return;
+  scheduled = true;
+  setTimeout(() => {
+    scheduled = false;
+    sendReviews();
+  }, SEND_AFTER_MS);
+}
+
+/** Moves a card on at once, and keeps the review until the back-end has it. */
+export function recordReview(deck: string, cardId: string, correct: boolean): void {
+  const review = { cardId, correct };
+  writeDeck(deck, applyReviews(readDeck(deck), [review], Date.now()));
+  if (!request) return;
+  const batches = readBatches();
+  const open = batches.findLast((batch) => batch.deck === deck);
+  if (open && !open.tried && open.reviews.length < MOST_IN_A_BATCH) {
+    open.reviews.push(review);
+  } else {
+    const id = `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`;
+    batches.push({ id, deck, reviews: [review] });
+  }
+  writeBatches(batches);
+  sendSoon();
+}
+
+/**
+ * Brings the back-end's state of a deck to the device, with the reviews on top that are still to be
+ * sent. False when it cannot be had; the device's state then stays.
+ */
+export function pullSrsState(deck: string): Promise<boolean> {
+  return inTurn(async () => {
+    if (!request) return false;
+    const kid = childId();
+    try {
+      const { state } = await request<{ state?: SrsState }>("GET", deckPath(deck));
+      if (childId() !== kid) return false;
+      const unsent = readBatches().filter((batch) => batch.deck === deck);
+      const reviews = unsent.flatMap((batch) => batch.reviews);
+      writeDeck(deck, applyReviews(state ?? {}, reviews, Date.now()));
+      return true;
+    } catch {
+      return false;
+    }
+  });
+}
+
+type KeyOf<T> = (card: T) => string;
+const wordOf = (card: unknown) => (card as { word: string }).word;
+
+/** Due cards first, the least known before the others; then unseen cards; then the rest. */
+export function orderByDue<T>(
+  deck: string,
+  cards: T[],
+  keyOf: KeyOf<T> = wordOf,
+  weightOf?: (card: T) => unknown,
+): T[] {
+  const state = new Map(Object.entries(readDeck(deck)));
+  const now = Date.now();
+  const ranked = cards.map((card) => {
+    const known = state.get(keyOf(card));
+    const weight = Number(weightOf?.(card));
+    return {
+      card,
+      rank: !known ? 1 : known.due <= now ? known.box - MASTERED : 100 + known.box,
+      weight: Number.isFinite(weight) ? weight : 0,
+    };
+  });
+  return ranked.sort((a, b) => a.rank - b.rank || a.weight - b.weight).map(({ card }) => card);
+}
+
+/** How many of the cards are mastered, due again and never seen; the others wait for their day. */
+export function deckStats<T>(deck: string, cards: T[], keyOf: KeyOf<T> = wordOf) {
+  const state = new Map(Object.entries(readDeck(deck)));
+  const now = Date.now();
+  const stats = { mastered: 0, due: 0, fresh: 0 };
+  for (const card of cards) {
+    const known = state.get(keyOf(card));
+    if (!known) stats.fresh += 1;
+    else if (known.box >= MASTERED) stats.mastered += 1;
+    else if (known.due <= now) stats.due += 1;
+  }
+  return stats;
+}

@@ -1,4 +1,4 @@
-import { isSignedIn } from "../core/session.ts";
+import { isSignedIn, readKid } from "../core/session.ts";
 import { readJson, writeJson } from "../core/storage.ts";
 
 /** A record that survives a JSON round trip; its fields belong to the screen that reads it. */
@@ -82,6 +82,8 @@ export interface ResumeRecord extends NavEntry {
   kind: string;
   /** When it was saved, in milliseconds since 1970. */
   ts: number;
+  /** Whose it is: children share a device. */
+  kid?: string;
 }
 
 export function saveResume(
@@ -98,11 +100,12 @@ export function saveResume(
     ctx?.label ||
     ctx?.subject ||
     kind;
-  writeJson("local", RESUME_KEY, { screen, ctx: ctx ?? null, label, kind, ts: Date.now() });
+  const record = { screen, ctx: ctx ?? null, label, kind, ts: Date.now(), kid: readKid()?.id };
+  writeJson("local", RESUME_KEY, record);
 }
 
 export function loadResume(maxAge = RESUME_FOR_MS): ResumeRecord | null {
   const record = readJson<ResumeRecord>("local", RESUME_KEY);
   if (!record?.screen || Date.now() - (record.ts || 0) > maxAge) return null;
-  return record;
+  return record.kid && record.kid !== readKid()?.id ? null : record;
 }

@@ -1,0 +1,77 @@
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { seededRandom } from "../../src/core/random.ts";
+import { packQuestions } from "../content/pack.ts";
+import type { MadeQuestion, SubjectContent } from "../content/types.ts";
+import { listen, makeApi } from "../server.ts";
+import { DEMO_CHILDREN } from "../settings.ts";
+import { openStore } from "../store.ts";
+
+const NOW = Date.UTC(2026, 5, 1);
+const server = makeApi({ region: "uk", store: openStore(null), now: () => NOW });
+let address = "";
+let token = "";
+
+async function ask(method: string, path: string, body?: unknown, key?: string) {
+  const reply = await fetch(`${address}${path}`, {
+    method,
+    headers: { Authorization: `Bearer ${token}`, ...(key ? { "Idempotency-Key": key } : {}) },
+    ...(body ? { body: JSON.stringify(body) } : {}),
+  });
+  return { status: reply.status, body: await reply.json() };
+}
+
+beforeAll(async () => {
+  address = `http://localhost:${await listen(server, 0)}/api`;
+  const { kidId, pin } = DEMO_CHILDREN[0]!;
+  token = (await ask("POST", "/auth/kid/login", { kidId, pin })).body.token;
+});
+afterAll(() => server.close());
+
+test("reviews move a deck's cards once, however often they are sent", async () => {
+  const reviews = [
+    { cardId: "constructor", correct: true },
+    { cardId: "constructor", correct: true },
+    { cardId: "cat", correct: false },
+  ];
+  expect((await ask("POST", "/kid/srs/vocab", { reviews }, "k1")).status).toBe(200);
+  expect((await ask("POST", "/kid/srs/vocab", { reviews }, "k1")).status).toBe(409);
+  expect((await ask("GET", "/kid/srs/vocab")).body.state).toEqual({
+    constructor: { box: 2, due: NOW + 2 * 86_400_000 },
+    cat: { box: 0, due: NOW },
+  });
+  expect((await ask("GET", "/kid/srs/constructor")).body).toEqual({ state: {} });
+  expect((await ask("POST", "/kid/srs/__proto__", { reviews })).status).toBe(400);
+});
+
+function subjectWith(makers: [year: number, made: Partial<MadeQuestion>][]): SubjectContent {
+  const skills = makers.map(([year, made], n) => ({
+    id: `skill-${n}`,
+    label: `Skill ${n}`,
+    year,
+    emoji: "🧮",
+    make: (level: number) => {
+      const question = `Question ${n}, level ${level}`;
+      return { type: "fill", question, answer: "1", ...made } as MadeQuestion;
+    },
+  }));
+  const topic = { id: "t", title: "T", year: 5, emoji: "🧮", intro: "", skills };
+  return { subject: "maths", strands: [{ strand: "Number", topics: [topic] }] };
+}
+
+test("a pack holds questions of the child's year that need nothing but text", () => {
+  const subject = subjectWith([
+    [5, { type: "numeric", options: ["1", "2"] }],
+    [5, {}],
+    [5, { type: "clock" }],
+    [5, { figure: { type: "triangle" } }],
+    [3, {}],
+  ]);
+  const pack = packQuestions(5, 40, seededRandom(1), [subject]);
+  expect(pack.map(({ skill, type }) => `${skill}: ${type}`).sort()).toEqual([
+    ...Array(3).fill("Skill 0: mcq"),
+    ...Array(3).fill("Skill 1: fill"),
+  ]);
+  expect(packQuestions(5, 4, seededRandom(1), [subject])).toHaveLength(4);
+  expect(packQuestions(0, 9, seededRandom(1), [subject])[0]?.skill).toBe("Skill 4");
+  expect(packQuestions(5, 9, seededRandom(1), [])).toEqual([]);
+});

@@ -1,0 +1,101 @@
+import type { CSSProperties } from "react";
+import { shade } from "../../core/design/colour.ts";
+import { bannerPalette, themeFor } from "../../core/design/themes.ts";
+import { ELEVATION, RADII, TYPE_SCALE } from "../../core/design/tokens.ts";
+import type { BlockProps } from "./types.ts";
+import { useTickOff } from "./useTickOff.ts";
+
+/** The one thing to do next, larger than everything else on the screen. */
+export function NextUpCard({ data, go, tap, reload }: BlockProps<"nextup">) {
+  const { item } = data;
+  if (!item) return null;
+  const theme = themeFor(item.kind === "stuck" ? "labs" : "practice");
+  const { base, deepStop, ink, inkSoft, scrim } = bannerPalette(theme);
+  const length = [
+    item.minutes && `about ${item.minutes} min`,
+    item.points && `+${item.points} ⭐`,
+  ].filter(Boolean);
+  return (
+    <section
+      aria-label="Next up"
+      aria-live="polite"
+      style={{
+        padding: "18px 18px 20px",
+        borderRadius: RADII.xl,
+        color: ink,
+        background: `linear-gradient(135deg, ${base}, ${deepStop})`,
+        boxShadow: ELEVATION.ledge(shade(theme.deep, 0.26)),
+      }}
+    >
+      <span style={{ ...PILL, background: scrim }}>{item.reason}</span>
+      <div style={{ ...TYPE_SCALE.eyebrow, marginTop: 16, fontSize: 11.5, color: inkSoft }}>
+        Next up
+      </div>
+      <h2 style={{ ...TYPE_SCALE.title, margin: "3px 0 0", overflowWrap: "anywhere" }}>
+        {item.label}
+      </h2>
+      {length.length > 0 && (
+        <div style={{ marginTop: 5, fontSize: 14, color: inkSoft }}>{length.join(" · ")}</div>
+      )}
+      <button
+        type="button"
+        onClick={() => go(item.screen, item.ctx)}
+        style={{
+          width: "100%",
+          minHeight: tap,
+          marginTop: 18,
+          border: "none",
+          borderRadius: RADII.lg,
+          background: "#ffffff",
+          color: deepStop,
+          fontSize: 18,
+          fontWeight: 800,
+          cursor: "pointer",
+        }}
+      >
+        {item.cta} →
+      </button>
+      {item.homeworkId && item.canComplete && (
+        <TickOff key={item.homeworkId} homeworkId={item.homeworkId} reload={reload} ink={ink} />
+      )}
+    </section>
+  );
+}
+
+interface TickOffProps {
+  homeworkId: string;
+  reload: () => Promise<void>;
+  ink: string;
+}
+
+/** The youngest see no plan: without this their set work could never be ticked off. */
+function TickOff({ homeworkId, reload, ink }: TickOffProps) {
+  const { busy, error, tickOff } = useTickOff(homeworkId, reload);
+  return (
+    <>
+      <button type="button" disabled={busy} onClick={tickOff} style={{ ...TICK_OFF, color: ink }}>
+        {busy ? "…" : "✓ Tick it off"}
+      </button>
+      {error && <div role="alert">{error}</div>}
+    </>
+  );
+}
+
+const PILL: CSSProperties = {
+  display: "inline-block",
+  padding: "5px 12px",
+  borderRadius: RADII.pill,
+  fontSize: 13,
+  fontWeight: 650,
+};
+
+const TICK_OFF: CSSProperties = {
+  width: "100%",
+  minHeight: 44,
+  margin: "8px 0 -10px",
+  border: "none",
+  background: "none",
+  fontSize: 14,
+  fontWeight: 650,
+  cursor: "pointer",
+};

@@ -1,0 +1,126 @@
+import type { CSSProperties } from "react";
+import {
+  CARD,
+  COLORS,
+  GHOST_BUTTON,
+  HAIRLINE,
+  HAIRLINE_STRONG,
+  INK,
+} from "../../core/design/tokens.ts";
+import type { Go } from "../navigation.ts";
+import { BlockHeading } from "./BlockHeading.tsx";
+import { itemKey, planTarget } from "./plan.ts";
+import type { BlockProps, PlanItem } from "./types.ts";
+import { useTickOff } from "./useTickOff.ts";
+
+/** What grown-ups set for today, and what is worth practising besides. */
+export function TodaysPlan({ data, go, tap, reload }: BlockProps<"assigned">) {
+  const { items, total } = data;
+  return (
+    <section aria-label="Today's plan">
+      <div
+        style={{
+          display: "flex",
+          alignItems: "center",
+          justifyContent: "space-between",
+          minHeight: 44,
+        }}
+      >
+        <BlockHeading>Today's plan</BlockHeading>
+        {total > items.length && (
+          <button type="button" onClick={() => go("lessons")} style={SEE_ALL}>
+            See all {total} →
+          </button>
+        )}
+      </div>
+      <ul style={{ ...CARD, listStyle: "none", margin: 0, padding: "0 14px" }}>
+        {items.map((item, i) => (
+          <li key={itemKey(item)} style={i > 0 ? { borderTop: `1px solid ${HAIRLINE}` } : {}}>
+            <PlanRow item={item} go={go} tap={tap} reload={reload} />
+          </li>
+        ))}
+      </ul>
+    </section>
+  );
+}
+
+function progressOf({ reason, required, correctSoFar = 0, star, screen }: PlanItem): string {
+  if (!star || !required || screen === "lesson") return reason;
+  return `${reason} · ${correctSoFar}/${required} correct`;
+}
+
+interface PlanRowProps {
+  item: PlanItem;
+  go: Go;
+  tap: number;
+  reload: () => Promise<void>;
+}
+
+function PlanRow({ item, go, tap, reload }: PlanRowProps) {
+  const { busy, error, tickOff } = useTickOff(item.homeworkId, reload);
+  const { screen, ctx } = planTarget(item);
+  return (
+    <div style={{ display: "flex", alignItems: "center", gap: 10 }}>
+      <button type="button" onClick={() => go(screen, ctx)} style={{ ...ROW, minHeight: tap }}>
+        <span aria-hidden="true" style={CIRCLE} />
+        <span style={{ flex: 1, minWidth: 0, overflowWrap: "anywhere" }}>
+          <span style={{ display: "block", fontSize: 15, fontWeight: 700 }}>
+            {item.star && "⭐ "}
+            {item.label}
+          </span>
+          <span
+            role={error ? "alert" : undefined}
+            style={{ fontSize: 13, color: error ? INK.danger : INK.muted }}
+          >
+            {error || progressOf(item)}
+          </span>
+        </span>
+        {!item.star && (
+          <span aria-hidden="true" style={{ fontSize: 20, color: INK.dim }}>
+            ›
+          </span>
+        )}
+      </button>
+      {item.star && item.canComplete && (
+        <button type="button" disabled={busy} onClick={tickOff} style={DONE}>
+          {busy ? "…" : "Done"}
+        </button>
+      )}
+    </div>
+  );
+}
+
+const SEE_ALL: CSSProperties = {
+  minHeight: 44,
+  padding: "0 4px",
+  border: "none",
+  background: "none",
+  color: INK.primary,
+  fontSize: 14,
+  fontWeight: 700,
+  cursor: "pointer",
+};
+
+const ROW: CSSProperties = {
+  display: "flex",
+  flex: 1,
+  alignItems: "center",
+  gap: 12,
+  minWidth: 0,
+  padding: "10px 0",
+  border: "none",
+  background: "none",
+  color: COLORS.text,
+  textAlign: "left",
+  cursor: "pointer",
+};
+
+const CIRCLE: CSSProperties = {
+  flexShrink: 0,
+  width: 20,
+  height: 20,
+  border: `2px solid ${HAIRLINE_STRONG}`,
+  borderRadius: "50%",
+};
+
+const DONE: CSSProperties = { ...GHOST_BUTTON, minWidth: 64, minHeight: 44, padding: "0 14px" };

@@ -1,0 +1,46 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import { forgetCached, TODAY_PATH } from "../../core/cachedReads.ts";
+import { buildHomeLayout } from "./homeLayout.ts";
+import { loadHome } from "./loadHome.ts";
+import type { HomeLayout } from "./types.ts";
+
+/** So long a child waits for the day's own layout before there is a general one to start from. */
+const PATIENCE_MS = 2000;
+
+/** The layout, null for a moment at first. While it is loaded again the old one stays. */
+export function useHomeLayout(yearGroup: unknown): {
+  layout: HomeLayout | null;
+  reload: () => Promise<void>;
+} {
+  const [layout, setLayout] = useState<HomeLayout | null>(null);
+  const latest = useRef(0);
+
+  const load = useCallback(async () => {
+    latest.current += 1;
+    const request = latest.current;
+    const loaded = await loadHome(yearGroup).catch(() => null);
+    if (request !== latest.current) return;
+    setLayout((old) => loaded?.payload ?? old ?? buildHomeLayout({ yearGroup }));
+  }, [yearGroup]);
+
+  useEffect(() => {
+    load();
+    const timer = setTimeout(
+      () => setLayout((arrived) => arrived ?? buildHomeLayout({ yearGroup })),
+      PATIENCE_MS,
+    );
+    return () => {
+      clearTimeout(timer);
+      latest.current += 1;
+      // What the child does next, on another screen, changes the day.
+      forgetCached(TODAY_PATH);
+    };
+  }, [load, yearGroup]);
+
+  const reload = useCallback(() => {
+    forgetCached(TODAY_PATH);
+    return load();
+  }, [load]);
+
+  return { layout, reload };
+}

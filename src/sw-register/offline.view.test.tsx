@@ -1,0 +1,161 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { refuse, serveApi, show } from "../../tests/view.tsx";
+import { startSession } from "../core/session.ts";
+import { openOfflineDb, readAll, removeRecord, replacePack } from "./database.ts";
+import { OfflineBanner } from "./OfflineBanner.tsx";
+import { OfflinePracticeCard } from "./OfflinePracticeCard.tsx";
+import { downloadOfflinePack, readPack, skillForLabel } from "./pack.ts";
+import { flushQueue, queueOfflineAttempt } from "./queue.ts";
+import { getOfflineStatus, recountOffline, setOfflineStatus } from "./status.ts";
+import type { OfflineStatus, QueueItem } from "./types.ts";
+
+const ITEMS = [
+  { question: "7 × 8?", options: ["54", "56"], answer: "56", type: "mcq", skill: "Times tables" },
+  { question: "Spell the colour of grass.", answer: "green", type: "fill", skill: "Spelling" },
+  { question: "Is 9 odd?", options: ["True", "False"], answer: "True", type: "binary" },
+];
+const CATALOG = {
+  subjects: [
+    {
+      subject: "maths",
+      strands: [
+        {
+          strand: "Number",
+          skills: [
+            { id: "tables", label: " Times tables ", year: 4 },
+            { id: "twice-1", label: "Twice", year: 4 },
+            { id: "twice-2", label: "Twice", year: 5 },
+          ],
+        },
+      ],
+    },
+  ],
+};
+
+function setNetwork(online: boolean): void {
+  vi.spyOn(navigator, "onLine", "get").mockReturnValue(online);
+  window.dispatchEvent(new Event(online ? "online" : "offline"));
+}
+
+beforeEach(async () => {
+  startSession({ token: "t1", kid: { id: "amber" } });
+  await recountOffline();
+});
+
+afterEach(async () => {
+  vi.restoreAllMocks();
+  for (const { id } of await readAll<QueueItem>("queue")) await removeRecord("queue", id);
+  await replacePack([], {});
+  await recountOffline();
+});
+
+test("a child practises without a network, and what they did arrives afterwards", async () => {
+  const sent = serveApi({
+    "GET /kid/offline-pack": { items: ITEMS, subject: null, year: 5 },
+    "GET /catalog": CATALOG,
+    "POST /study/attempt": {},
+    "POST /kid/learn-complete": {},
+  });
+  show(
+    <>
+      <OfflineBanner />
+      <OfflinePracticeCard />
+    </>,
+  );
+  await page.getByRole("button", { name: "Save for offline" }).click();
+  await expect.element(page.getByText("Saved 3 questions")).toBeVisible();
+  setNetwork(false);
+  await page.getByRole("button", { name: "Practise offline (3)" }).click();
+  await page.getByRole("button", { name: "54" }).click();
+  await expect.element(page.getByText("The answer is 56")).toBeVisible();
+  await page.getByRole("button", { name: "Next →" }).click();
+  await page.getByRole("button", { name: "Reveal answer" }).click();
+  await page.getByRole("button", { name: "I got it right" }).click();
+  await page.getByRole("button", { name: "True" }).click();
+  await page.getByRole("button", { name: "Next →" }).click();
+  await expect.element(page.getByText("2/3")).toBeVisible();
+  await page.getByRole("button", { name: "Done" }).click();
+  await expect.element(page.getByText("You're offline — 4 answers saved")).toBeVisible();
+  expect(sent.filter(({ method }) => method === "POST")).toEqual([]);
+
+  setNetwork(true);
+  await flushQueue();
+  const posts = sent.filter(({ method }) => method === "POST");
+  expect(posts.map(({ body }) => [body.topic, body.correct, body.answerGiven])).toEqual([
+    ["tables", false, "54"],
+    ["offline-pack", true, "self:right"],
+    ["offline-pack", true, "True"],
+    [undefined, undefined, undefined],
+  ]);
+  expect(posts[0]?.headers["Idempotency-Key"]).toBe(posts[0]?.body.attemptId);
+  expect(posts[3]?.body).toMatchObject({ kind: "game", once: true });
+  await expect.element(page.getByRole("status").first()).not.toHaveTextContent("offline");
+  expect(getOfflineStatus()).toMatchObject({ queued: 0, syncing: false, lastError: null });
+});
+
+test("a pack that cannot be had whole leaves the old one as it was", async () => {
+  const replies = [{ items: ITEMS }, {}, refuse(500, "Oops"), { items: [ITEMS[0], { id: {} }] }];
+  serveApi({ "GET /kid/offline-pack": () => replies.shift(), "GET /catalog": CATALOG });
+  await downloadOfflinePack();
+  for (const _ of [1, 2, 3]) await expect(downloadOfflinePack()).rejects.toThrow();
+  expect((await readPack()).items.map(({ question }) => question)).toEqual(
+    ITEMS.map(({ question }) => question),
+  );
+  expect(await skillForLabel("Times tables")).toEqual({ topic: "tables", subject: "maths" });
+  for (const label of ["Twice", "constructor", undefined]) {
+    expect(await skillForLabel(label)).toEqual({ topic: "offline-pack", subject: null });
+  }
+});
+
+test("the pack of an older version is taken over", async () => {
+  localStorage.setItem("offline_pack", JSON.stringify({ items: ITEMS }));
+  show(<OfflinePracticeCard />);
+  await expect.element(page.getByRole("button", { name: "Practise offline (3)" })).toBeVisible();
+  expect((await readPack()).items.map(({ id }) => id)).toEqual([
+    "legacy-0",
+    "legacy-1",
+    "legacy-2",
+  ]);
+});
+
+test("a connection that the phone has cut is opened again", async () => {
+  (await openOfflineDb()).close();
+  setNetwork(false);
+  await queueOfflineAttempt({ question: "x".repeat(200), correct: true });
+  const body = { answerGiven: "correct", questionText: "x".repeat(180) };
+  expect(await readAll("queue")).toMatchObject([{ kid: "amber", body }]);
+});
+
+test("another child's answers wait for them, without a word to anybody else", async () => {
+  const sent = serveApi({ "POST /study/attempt": refuse(401, "Please sign in again") });
+  await queueOfflineAttempt({ question: "1 + 1?", correct: true });
+  await flushQueue();
+  show(<OfflineBanner />);
+  await expect.element(page.getByText("1 answer waiting to send (log in to finish")).toBeVisible();
+  startSession({ token: "t2", kid: { id: "milo" } });
+  await vi.waitFor(() => expect(getOfflineStatus().queued).toBe(0));
+  const flashes = vi.fn();
+  window.addEventListener("zq-offline", (event) => {
+    if ((event as CustomEvent<OfflineStatus>).detail.syncing) flashes();
+  });
+  await flushQueue({ force: true });
+  expect(flashes).not.toHaveBeenCalled();
+  expect(sent).toHaveLength(1);
+  expect(await readAll("queue")).toHaveLength(1);
+});
+
+const BANNERS: [string, Partial<OfflineStatus>][] = [
+  ["You're offline — 1 answer saved on this device.", { online: false, queued: 1 }],
+  ["You're offline. You can still practise", { online: false, lastSync: Date.now() }],
+  ["Sending your work… 5 left", { queued: 5, syncing: true }],
+  ["3 answers waiting to send.", { queued: 3 }],
+  ["3 answers waiting to send (retrying).", { queued: 3, lastError: "network" }],
+];
+
+test.each(BANNERS)("the banner says: %s", async (text, fields) => {
+  show(<OfflineBanner />);
+  vi.spyOn(navigator, "onLine", "get").mockReturnValue(fields.online ?? true);
+  setOfflineStatus({ online: true, queued: 0, syncing: false, lastError: null, ...fields });
+  await expect.element(page.getByRole("status")).toHaveTextContent(text);
+});

@@ -1,0 +1,92 @@
+import { apiRequest } from "../core/api.ts";
+import { type CatalogReply, getCatalog } from "../core/cachedReads.ts";
+import { readJson } from "../core/storage.ts";
+import { readAll, readMeta, replacePack, writeMeta } from "./database.ts";
+import { recountOffline } from "./status.ts";
+import type { PackItem, PackMeta } from "./types.ts";
+
+export type ServedItem = Omit<PackItem, "id" | "n">;
+
+/** Skill label → the skill. */
+type SkillMap = Record<string, { id: string; subject: string }>;
+
+/** The skills by label. A label that two skills share tells neither, so it is left out. */
+function mapSkills({ subjects }: CatalogReply): SkillMap {
+  const found = new Map<string, { id: string; subject: string } | null>();
+  for (const { subject, strands } of subjects) {
+    for (const { id, label } of strands.flatMap((strand) => strand.skills)) {
+      const name = String(label ?? "").trim();
+      if (name) found.set(name, found.has(name) ? null : { id, subject });
+    }
+  }
+  return Object.fromEntries([...found].filter(([, skill]) => skill)) as SkillMap;
+}
+
+async function store(items: ServedItem[], prefix: string, facts: Omit<PackMeta, "count">) {
+  const pack: PackItem[] = items.map((item, n) => ({ id: `${prefix}-${n}`, n, ...item }));
+  const packMeta: PackMeta = { ...facts, count: pack.length };
+  await replacePack(pack, { packAt: Date.now(), packMeta });
+  await recountOffline();
+  return pack;
+}
+
+interface PackReply {
+  items?: ServedItem[];
+  subject?: string | null;
+  year?: number | null;
+}
+
+/** Fetches questions for practice without a network. When it fails, the old pack stays. */
+export async function downloadOfflinePack(count = 40): Promise<PackItem[]> {
+  const reply = await apiRequest<PackReply>("GET", `/kid/offline-pack?count=${count}`);
+  // Some networks answer every request with a page of their own.
+  if (!Array.isArray(reply.items)) throw new Error("No questions came");
+  const facts = { subject: reply.subject || null, year: reply.year ?? null };
+  const pack = await store(reply.items, String(Date.now()), facts);
+  try {
+    await writeMeta("skillMap", mapSkills(await getCatalog()));
+  } catch {
+    // The last map stays.
+  }
+  return pack;
+}
+
+/** Takes over the pack of an older version of the app. */
+export async function importLegacyPack(items: ServedItem[] | undefined): Promise<number> {
+  if (!Array.isArray(items) || items.length === 0) return 0;
+  return (await store(items, "legacy", { subject: null, year: null })).length;
+}
+
+/** The pack in its order, with what it is about. */
+export interface Pack extends Omit<PackMeta, "count"> {
+  items: PackItem[];
+}
+
+export async function readPack(): Promise<Pack> {
+  const items = await readAll<PackItem>("pack");
+  const meta = await readMeta<PackMeta>("packMeta");
+  return {
+    items: items.sort((a, b) => a.n - b.n),
+    subject: meta?.subject ?? null,
+    year: meta?.year ?? null,
+  };
+}
+
+/** The pack, or else the one that an older version of the app has left. */
+export async function loadPack(): Promise<Pack> {
+  const pack = await readPack();
+  if (pack.items.length > 0) return pack;
+  const legacy = readJson<{ items?: ServedItem[] }>("local", "offline_pack");
+  return (await importLegacyPack(legacy?.items)) ? readPack() : pack;
+}
+
+/** What the back-end counts an answer to a pack question under. */
+export async function skillForLabel(
+  label: string | undefined,
+): Promise<{ topic: string; subject: string | null }> {
+  const skills = (await readMeta<SkillMap>("skillMap")) ?? {};
+  const name = String(label ?? "").trim();
+  if (!Object.hasOwn(skills, name)) return { topic: "offline-pack", subject: null };
+  const { id, subject } = skills[name]!;
+  return { topic: id, subject: subject || null };
+}

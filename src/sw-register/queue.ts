@@ -1,0 +1,141 @@
+import { apiRequest, errorText, TOKEN_KEY } from "../core/api.ts";
+import type { LearnCompletion, StudyAttempt } from "../core/progress.ts";
+import { readKid } from "../core/session.ts";
+import { readText } from "../core/storage.ts";
+import { putRecord, readAll, removeRecord, writeMeta } from "./database.ts";
+import { planPass, sendItems } from "./sendItems.ts";
+import { getOfflineStatus, isOnline, recountOffline, setOfflineStatus } from "./status.ts";
+import type { QueueItem } from "./types.ts";
+
+/** Two tabs share the queue: only the one that holds this lock sends. */
+const LOCK = "zq-offline-flush";
+/** A network that swallows requests must not hold up the queue; the item's key makes a retry safe. */
+const NO_REPLY_AFTER_MS = 30_000;
+
+function newQueueId(): string {
+  // Browsers offer it on secure addresses only.
+  if ("randomUUID" in crypto) return crypto.randomUUID();
+  return `${Date.now().toString(36)}-${Math.random().toString(36).slice(2, 10).padEnd(8, "0")}`;
+}
+
+async function enqueue(id: string, kind: QueueItem["kind"], body: QueueItem["body"]) {
+  const item: QueueItem = {
+    id,
+    kind,
+    createdAt: Date.now(),
+    tries: 0,
+    nextAt: 0,
+    lastError: null,
+    body,
+  };
+  const kid = readKid()?.id;
+  await putRecord("queue", kid ? { ...item, kid } : item);
+  await recountOffline();
+  if (isOnline()) flushQueue();
+  return id;
+}
+
+interface OfflineAnswer {
+  question: string;
+  correct: boolean;
+  skill?: string | null;
+  topic?: string | null;
+  subject?: string | null;
+  difficulty?: string;
+  format?: string | null;
+  answerGiven?: string | null;
+  source?: StudyAttempt["source"];
+}
+
+/** Keeps an answer on the device until the back-end has it. Fails when it cannot be kept. */
+export function queueOfflineAttempt(answer: OfflineAnswer): Promise<string> {
+  const { question, correct, skill, topic, subject, difficulty = "medium" } = answer;
+  const id = newQueueId();
+  const given = answer.answerGiven || (correct ? "correct" : "wrong");
+  return enqueue(id, "attempt", {
+    attemptId: id,
+    source: answer.source ?? "hub",
+    subject: subject || null,
+    topic: topic || skill || "offline",
+    subtopic: topic || skill || null,
+    difficulty,
+    correct,
+    questionFormat: answer.format ?? null,
+    questionText: String(question ?? "").slice(0, 180),
+    answerGiven: String(given).slice(0, 120),
+  });
+}
+
+/** Keeps the end of an offline practice run, which counts once. */
+export function queueOfflineComplete(sessionId: string, kind = "game"): Promise<string> {
+  const body: LearnCompletion = { kind, once: true, ref: `offline-${sessionId}` };
+  return enqueue(newQueueId(), "complete", body);
+}
+
+function send({ id, kind, body }: QueueItem): Promise<unknown> {
+  const path = kind === "attempt" ? "/study/attempt" : "/kid/learn-complete";
+  let timer: ReturnType<typeof setTimeout>;
+  const silence = new Promise((_, reject) => {
+    timer = setTimeout(() => reject(new Error("No reply")), NO_REPLY_AFTER_MS);
+  });
+  const reply = apiRequest("POST", path, body, { "Idempotency-Key": id });
+  return Promise.race([reply, silence]).finally(() => clearTimeout(timer));
+}
+
+interface FlushResult {
+  sent: number;
+  held: number;
+}
+
+async function pass(force: boolean): Promise<FlushResult | undefined> {
+  const token = readText("session", TOKEN_KEY);
+  if (!token || !isOnline()) return undefined;
+  const items = await readAll<QueueItem>("queue");
+  const { due, held } = planPass(items, { kid: readKid()?.id, force, now: Date.now() });
+  if (due.length === 0) return { sent: 0, held };
+  setOfflineStatus({ syncing: true, lastError: null });
+  try {
+    const { sent, failure } = await sendItems(due, {
+      send,
+      now: Date.now,
+      stillSignedIn: () => readText("session", TOKEN_KEY) === token,
+      store: {
+        put: (item) => putRecord("queue", item),
+        remove: (id) => removeRecord("queue", id).then(recountOffline),
+      },
+    });
+    const { lastSync, sentThisSession } = getOfflineStatus();
+    const now = Date.now();
+    setOfflineStatus({
+      lastSync: sent > 0 ? now : lastSync,
+      lastError: failure,
+      sentThisSession: sentThisSession + sent,
+    });
+    if (sent > 0) await writeMeta("lastSync", now);
+    return { sent, held: held + (failure ? 1 : 0) };
+  } finally {
+    await recountOffline();
+    setOfflineStatus({ syncing: false });
+  }
+}
+
+let running: Promise<FlushResult | undefined> | null = null;
+
+/**
+ * Sends what the signed-in child has waiting; with `force`, also what is not due yet. While a pass
+ * runs, everybody gets that pass. Never fails.
+ */
+export function flushQueue({ force = false } = {}): Promise<FlushResult | undefined> {
+  if (running) return running;
+  const { locks } = globalThis.navigator;
+  const started = locks ? locks.request(LOCK, () => pass(force)) : pass(force);
+  running = started
+    .catch((error) => {
+      setOfflineStatus({ lastError: errorText(error) });
+      return undefined;
+    })
+    .finally(() => {
+      running = null;
+    });
+  return running;
+}

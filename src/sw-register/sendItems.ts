@@ -1,0 +1,84 @@
+import type { QueueItem } from "./types.ts";
+
+const MINUTE = 60_000;
+const LONGEST_WAIT = 30 * MINUTE;
+
+/** What a failed request means: whether the item stays in the queue, and why it failed. */
+export function classifyFailure(error: unknown): { keep: boolean; why: string } {
+  const status = (error as { status?: number } | null)?.status;
+  // 408: the request was too slow to arrive whole, so nobody has judged it.
+  if (!status || status === 408) return { keep: true, why: "network" };
+  if (status === 409) return { keep: false, why: "already-done" };
+  if (status === 401 || status === 403) return { keep: true, why: "auth" };
+  if (status === 429) return { keep: true, why: "rate-limited" };
+  if (status >= 500) return { keep: true, why: `server-${status}` };
+  return { keep: false, why: `rejected-${status}` };
+}
+
+/** 1, 2, 4, 8 and 16 minutes, then half an hour. */
+export function retryDelay(tries: number): number {
+  return Math.min(MINUTE * 2 ** Math.max(0, tries - 1), LONGEST_WAIT);
+}
+
+/** Whether a child's session may send the item: another child would get the credit otherwise. */
+export function mayBeSentBy(item: QueueItem, kid: string | undefined): boolean {
+  return !item.kid || item.kid === kid;
+}
+
+interface Plan {
+  /** What to send now, oldest first. */
+  due: QueueItem[];
+  /** How many of the child's items wait for their next try. */
+  held: number;
+}
+
+export function planPass(
+  items: QueueItem[],
+  { kid, force, now }: { kid: string | undefined; force: boolean; now: number },
+): Plan {
+  const own = items.filter((item) => mayBeSentBy(item, kid));
+  const due = own.filter((item) => {
+    const wait = item.nextAt - now;
+    // A longer wait than the longest comes from a clock that was wrong when it was set.
+    return force || wait <= 0 || wait > LONGEST_WAIT;
+  });
+  return { due: due.sort((a, b) => a.createdAt - b.createdAt), held: own.length - due.length };
+}
+
+interface SendOptions {
+  store: { put(item: QueueItem): Promise<unknown>; remove(id: string): Promise<unknown> };
+  send(item: QueueItem): Promise<unknown>;
+  /** False as soon as the child whose items these are has left. */
+  stillSignedIn(): boolean;
+  now(): number;
+}
+
+/**
+ * Sends items one by one. An item leaves the store only after its reply, so whatever breaks off a
+ * pass, the item goes out again under the same key. Gives how many arrived, and the failure that
+ * ended the pass.
+ */
+export async function sendItems(
+  items: QueueItem[],
+  { store, send, stillSignedIn, now }: SendOptions,
+): Promise<{ sent: number; failure: string | null }> {
+  let sent = 0;
+  for (const item of items) {
+    if (!stillSignedIn()) break;
+    try {
+      await send(item);
+      await store.remove(item.id);
+      sent += 1;
+    } catch (error) {
+      const { keep, why } = classifyFailure(error);
+      if (keep) {
+        const tries = item.tries + 1;
+        await store.put({ ...item, tries, nextAt: now() + retryDelay(tries), lastError: why });
+        return { sent, failure: why };
+      }
+      await store.remove(item.id);
+      if (why === "already-done") sent += 1;
+    }
+  }
+  return { sent, failure: null };
+}

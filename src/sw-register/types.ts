@@ -1,0 +1,45 @@
+import type { LearnCompletion, StudyAttempt } from "../core/progress.ts";
+
+/** One thing that a child did and that the back-end has not confirmed yet. */
+export interface QueueItem {
+  /** Also the key by which the back-end knows a repeated request. */
+  id: string;
+  kind: "attempt" | "complete";
+  /** Id of the child who did it; items of older versions have none. */
+  kid?: string;
+  createdAt: number;
+  tries: number;
+  /** Not sent before this time, unless the child asks for it. */
+  nextAt: number;
+  lastError: string | null;
+  body: StudyAttempt | LearnCompletion;
+}
+
+/** One question to practise without a network. */
+export interface PackItem {
+  id: string;
+  n: number;
+  question: string;
+  answer: string | number;
+  type?: string;
+  options?: (string | number)[];
+  /** The skill's label. */
+  skill?: string;
+}
+
+export interface PackMeta {
+  subject: string | null;
+  year: number | null;
+  count: number;
+}
+
+export interface OfflineStatus {
+  online: boolean;
+  /** Items that wait for the child who is signed in; with nobody signed in, all items. */
+  queued: number;
+  packCount: number;
+  syncing: boolean;
+  lastSync: number | null;
+  lastError: string | null;
+  sentThisSession: number;
+}
