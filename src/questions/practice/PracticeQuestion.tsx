@@ -1,11 +1,4 @@
-import {
-  type CSSProperties,
-  type KeyboardEvent,
-  useEffect,
-  useMemo,
-  useRef,
-  useState,
-} from "react";
+import { type CSSProperties, useEffect, useRef, useState } from "react";
 import { Icon } from "../../core/design/Icon.tsx";
 import { COLORS, GHOST_BUTTON, RADII } from "../../core/design/tokens.ts";
 import { translate } from "../../core/language.ts";
@@ -13,8 +6,7 @@ import { celebrate } from "../../core/media/celebrate.ts";
 import { beep } from "../../core/media/sound.ts";
 import { type LessonCloseInfo, postLessonComplete } from "../../lessons/completion.ts";
 import { LazyLessonPlayer } from "../../lessons/player/useLessonOpener.tsx";
-import { QuestionCard } from "../card/QuestionCard.tsx";
-import type { QuestionRecord } from "../types.ts";
+import { AnswerCard } from "./AnswerCard.tsx";
 import { ConfidenceToggle } from "./ConfidenceToggle.tsx";
 import { ExamplePanel } from "./ExamplePanel.tsx";
 import { HelpButton } from "./HelpButton.tsx";
@@ -48,12 +40,7 @@ interface PracticeQuestionProps {
   onPrerequisite: (prerequisite: NonNullable<GradeResult["prereq"]>) => void;
 }
 
-/** The question with what its grading adds to it. */
-function explained(question: QuestionRecord, result: GradeResult): QuestionRecord {
-  const { workingSteps, hint, feedback, teach } = result;
-  const added = Object.entries({ workingSteps, hint, feedback, teach });
-  return { ...question, ...Object.fromEntries(added.filter(([, value]) => value != null)) };
-}
+const CHEER_AFTER_MS = 50;
 
 const NOTE: CSSProperties = {
   display: "flex",
@@ -77,7 +64,7 @@ const HELP: CSSProperties = {
 export function PracticeQuestion(props: PracticeQuestionProps) {
   const { served, practice, look, busy, error, onCheck, onNext, onPrerequisite } = props;
   const { practiceId, question, turn, result, cheer, needsLesson } = served;
-  const { response, change, handIn } = useAnswer(question);
+  const { hasAnswer, take, handIn } = useAnswer(question);
   const [confidence, setConfidence] = useState<Confidence>(null);
   const { hint, example, lesson } = useHelp({
     practiceId,
@@ -95,17 +82,16 @@ export function PracticeQuestion(props: PracticeQuestionProps) {
     if (!result) return;
     // Out of the answer box: the on-screen keyboard would hide the verdict.
     if (document.activeElement instanceof HTMLInputElement) mainButton.current?.focus();
-    if (cheer === "mastered") celebrate({ big: true });
-    if (cheer === "right") beep(880, 60);
     if (needsLesson) lesson.ask(true);
+    // The first sound takes some devices long to prepare, and the verdict must not wait for it.
+    const timer = setTimeout(() => {
+      if (cheer === "mastered") celebrate({ big: true });
+      if (cheer === "right") beep(880, 60);
+    }, CHEER_AFTER_MS);
+    return () => clearTimeout(timer);
   }, [result]);
 
   const checkAnswer = () => handIn((given) => onCheck({ practiceId, confidence, ...given }));
-
-  const checkOnEnter = (event: KeyboardEvent) => {
-    const isTyped = question.type === "fill" && event.target instanceof HTMLInputElement;
-    if (event.key === "Enter" && isTyped && !event.isComposing && !result) checkAnswer();
-  };
 
   const closeLesson = (seconds: number, info: LessonCloseInfo = {}) => {
     if (info.lessonEventId) postLessonComplete(lesson.it?.macroId, seconds, info);
@@ -117,28 +103,18 @@ export function PracticeQuestion(props: PracticeQuestionProps) {
   let mainWords = translate("check");
   if (result) mainWords = isSetComplete(practice) ? "Finish set 🎉" : translate("next_q");
 
-  // Drawn again only when something on the card changes.
-  const card = useMemo(
-    () => (
-      <QuestionCard
-        q={result ? explained(question, result) : question}
-        value={response}
-        onChange={change}
-        revealed={!!result}
-        correctAnswer={result?.answer ?? null}
-        {...look}
-      />
-    ),
-    [question, response, change, result, look],
-  );
-
   return (
     <section ref={start} tabIndex={-1} aria-label="Question" style={{ outline: "none" }}>
       {!result && example.it && (
         <ExamplePanel example={example.it} look={look} onHide={example.drop} />
       )}
-      {/* biome-ignore lint/a11y/noStaticElementInteractions: it hears the keys of the answer box */}
-      <div onKeyDown={checkOnEnter}>{card}</div>
+      <AnswerCard
+        question={question}
+        result={result}
+        look={look}
+        take={take}
+        onEnter={checkAnswer}
+      />
       <div role="status">
         {result?.rushed && (
           <p style={NOTE}>
@@ -154,9 +130,7 @@ export function PracticeQuestion(props: PracticeQuestionProps) {
           </p>
         )}
       </div>
-      {!result && response !== null && response !== "" && (
-        <ConfidenceToggle value={confidence} onChange={setConfidence} />
-      )}
+      {!result && hasAnswer && <ConfidenceToggle value={confidence} onChange={setConfidence} />}
       {!result && (
         <div style={HELP}>
           <HelpButton

@@ -7,11 +7,19 @@ export interface GivenAnswer extends AnswerTiming {
   response: QuestionResponse;
 }
 
-/** The child's answer to one question, and the time since the question arrived. */
+function isGiven(response: QuestionResponse): boolean {
+  return response !== null && response !== "";
+}
+
+/**
+ * Holds the child's answer to one question, and the time since the question arrived. The answer
+ * changes at every key, so only the card keeps it as something to be drawn.
+ */
 export function useAnswer(question: QuestionRecord) {
-  const [response, setResponse] = useState<QuestionResponse>(null);
+  const [hasAnswer, setHasAnswer] = useState(false);
   const [arrival] = useState(() => startClock(Date.now(), document.hidden));
   const clock = useRef(arrival);
+  const response = useRef<QuestionResponse>(null);
   const isHandedIn = useRef(false);
 
   useEffect(() => {
@@ -23,12 +31,14 @@ export function useAnswer(question: QuestionRecord) {
     return () => document.removeEventListener("visibilitychange", look);
   }, []);
 
-  const change = useCallback(
-    (next: QuestionResponse) => {
-      // The verdict will be about the answer that was handed in.
-      if (isHandedIn.current) return;
+  /** Takes a changed answer. False once it is handed in: the verdict will be about that one. */
+  const take = useCallback(
+    (next: QuestionResponse): boolean => {
+      if (isHandedIn.current) return false;
       clock.current = answerChanged(clock.current, Date.now(), question, next);
-      setResponse(next);
+      response.current = next;
+      setHasAnswer(isGiven(next));
+      return true;
     },
     [question],
   );
@@ -37,9 +47,10 @@ export function useAnswer(question: QuestionRecord) {
   const handIn = async (send: (given: GivenAnswer) => Promise<void>) => {
     if (isHandedIn.current) return;
     isHandedIn.current = true;
-    await send({ response, ...timingOf(clock.current, Date.now(), question) });
+    const timing = timingOf(clock.current, Date.now(), question);
+    await send({ response: response.current, ...timing });
     isHandedIn.current = false;
   };
 
-  return { response, change, handIn };
+  return { hasAnswer, take, handIn };
 }
