@@ -7,6 +7,7 @@ import { AnswerArea } from "./AnswerArea.tsx";
 import { cardFlavour } from "./flavours.ts";
 import { QuestionStem } from "./QuestionStem.tsx";
 import { ReportQuestion } from "./ReportQuestion.tsx";
+import { rem } from "./rem.ts";
 import { SOFT } from "./softGrounds.ts";
 import { useQuestionKey } from "./useQuestionKey.ts";
 import { answerInWords, verdictOn } from "./verdict.ts";
@@ -35,7 +36,7 @@ const VERDICT: CSSProperties = {
   marginTop: 14,
   padding: "12px 14px",
   borderRadius: RADII.md,
-  fontSize: 15,
+  fontSize: rem(15),
   fontWeight: 600,
   lineHeight: 1.45,
   whiteSpace: "pre-line",
@@ -52,7 +53,7 @@ function VerdictLine({ right, answer }: { right: boolean; answer: string }) {
         "Correct! Nice one."
       ) : (
         <span>
-          Correct answer: <b>{answer}</b>
+          Correct answer: <b style={{ color: COLORS.text }}>{answer}</b>
         </span>
       )}
     </div>
