@@ -51,16 +51,10 @@ export function PaperRun({ sitting, mode, back, onMarked, onLost }: PaperRunProp
   }, [place]);
 
   const isLast = place === questions.length - 1;
-  const open = questions.filter((each) => !isAnswered(each, answers)).length;
+  const answered = questions.map((each) => isAnswered(each, answers));
+  const open = answered.filter((isDone) => !isDone).length;
   const map = (title: string) => (
-    <QuestionMap
-      questions={questions}
-      answers={answers}
-      place={place}
-      onGo={sat.goTo}
-      accent={accent}
-      title={title}
-    />
+    <QuestionMap answered={answered} place={place} onGo={sat.goTo} accent={accent} title={title} />
   );
   return (
     <ScreenFrame
@@ -105,7 +99,7 @@ export function PaperRun({ sitting, mode, back, onMarked, onLost }: PaperRunProp
           {(question.marks ?? 0) >= 2 && (
             <WorkingBox
               key={question.questionId}
-              text={sat.working[question.questionId] ?? ""}
+              start={sat.working[question.questionId] ?? ""}
               onWrite={sat.write}
               onLeave={sat.tellWorking}
             />

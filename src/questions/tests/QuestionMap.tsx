@@ -1,7 +1,5 @@
 import type { CSSProperties } from "react";
 import { COLORS, INK, ON_COLOR, RADII } from "../../core/design/tokens.ts";
-import { isAnswered, type Sitting } from "./session.ts";
-import type { ExamQuestion } from "./types.ts";
 
 const SQUARES: CSSProperties = {
   display: "grid",
@@ -27,8 +25,8 @@ const OPEN: CSSProperties = {
 };
 
 interface QuestionMapProps {
-  questions: ExamQuestion[];
-  answers: Sitting["answers"];
+  /** For every question of the paper, whether it has an answer. */
+  answered: boolean[];
   /** The question on screen, counted from 0. */
   place: number;
   onGo: (place: number) => void;
@@ -38,7 +36,7 @@ interface QuestionMapProps {
 
 /** All questions of the paper: which are answered, and a way to each. */
 export function QuestionMap(props: QuestionMapProps) {
-  const { questions, answers, place, onGo, accent, title } = props;
+  const { answered, place, onGo, accent, title } = props;
   const done: CSSProperties = {
     color: ON_COLOR.primary,
     background: accent,
@@ -48,19 +46,18 @@ export function QuestionMap(props: QuestionMapProps) {
     <nav aria-label="All questions" style={{ margin: "18px 0" }}>
       <p style={{ margin: "0 0 10px", color: INK.muted, fontSize: 14, fontWeight: 600 }}>{title}</p>
       <div style={SQUARES}>
-        {questions.map((question, i) => {
-          const answered = isAnswered(question, answers);
+        {answered.map((isDone, i) => {
           const isHere = i === place;
           return (
             <button
-              key={question.questionId}
+              key={i}
               type="button"
-              aria-label={`Question ${i + 1}, ${answered ? "answered" : "no answer yet"}`}
+              aria-label={`Question ${i + 1}, ${isDone ? "answered" : "no answer yet"}`}
               aria-current={isHere ? "step" : undefined}
               onClick={() => onGo(i)}
               style={{
                 ...SQUARE,
-                ...(answered ? done : OPEN),
+                ...(isDone ? done : OPEN),
                 ...(isHere ? { outline: `3px solid ${accent}`, outlineOffset: 2 } : {}),
               }}
             >

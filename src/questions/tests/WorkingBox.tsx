@@ -1,15 +1,17 @@
-import { useId } from "react";
+import { useId, useState } from "react";
 import { INK, INPUT } from "../../core/design/tokens.ts";
 import { LONGEST_WORKING } from "./usePaper.ts";
 
 interface WorkingBoxProps {
-  text: string;
+  /** What was written there before. */
+  start: string;
   onWrite: (text: string) => void;
   onLeave: () => void;
 }
 
 /** Where the steps to an answer are written: they can earn marks of their own. */
-export function WorkingBox({ text, onWrite, onLeave }: WorkingBoxProps) {
+export function WorkingBox({ start, onWrite, onLeave }: WorkingBoxProps) {
+  const [text, setText] = useState(start);
   const id = useId();
   return (
     <div style={{ marginTop: 16 }}>
@@ -25,7 +27,10 @@ export function WorkingBox({ text, onWrite, onLeave }: WorkingBoxProps) {
         maxLength={LONGEST_WORKING}
         placeholder="Write your steps the way you would on paper…"
         value={text}
-        onChange={(event) => onWrite(event.currentTarget.value)}
+        onChange={(event) => {
+          setText(event.currentTarget.value);
+          onWrite(event.currentTarget.value);
+        }}
         onBlur={onLeave}
         style={{ ...INPUT, resize: "vertical", lineHeight: 1.5 }}
       />

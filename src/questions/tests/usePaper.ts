@@ -23,37 +23,21 @@ export function usePaper({ sitting, onMarked, onLost }: PaperOptions) {
   const [isTimeUp, setIsTimeUp] = useState(false);
   const [error, setError] = useState("");
   const [busy, run] = useBusy();
-  const shownSince = useRef(Date.now());
+  /** No state: a key in the box for working draws that box alone. */
+  const working = useRef(sitting.working);
   const workingTold = useRef<Record<string, string>>({});
+  const shownSince = useRef(Date.now());
 
-  const { paper, place, answers, working } = state;
+  const { paper, place, answers } = state;
   const question = paper.questions[place] as ExamQuestion;
   const { questionId } = question;
   const path = `/exams/${paper.examId}`;
 
   // Before anything else can happen: the next thing may be that the tab is closed.
-  useLayoutEffect(() => keepWork(state), [state]);
+  useLayoutEffect(() => keepWork({ ...state, working: working.current }), [state]);
 
   // Without a network nothing is told: the paper brings every answer along when it is handed in.
   const tell = (update: object) => apiRequest("POST", `${path}/answer`, update).catch(() => {});
-
-  const answer = (response: QuestionResponse) => {
-    if (busy) return;
-    setState((old) => ({ ...old, answers: { ...old.answers, [questionId]: response } }));
-    // A view that puts its first value in place has answered nothing.
-    const isFirst = (answers[questionId] ?? null) === null;
-    if (!isFirst || !isBlankAnswer(question, response)) tell({ questionId, response });
-  };
-
-  const write = (text: string) =>
-    setState((old) => ({ ...old, working: { ...old.working, [questionId]: text } }));
-
-  const tellWorking = async (id: string) => {
-    const text = (working[id] ?? "").trim().slice(0, LONGEST_WORKING);
-    if (text === "" || workingTold.current[id] === text) return;
-    await apiRequest("POST", `${path}/answer`, { questionId: id, working: text });
-    workingTold.current[id] = text;
-  };
 
   const tellTime = () => {
     const secondsDelta = Math.round((Date.now() - shownSince.current) / 1000);
@@ -64,17 +48,41 @@ export function usePaper({ sitting, onMarked, onLost }: PaperOptions) {
     tell({ questionId, response, secondsDelta, visited: true, skipped });
   };
 
+  const answer = (response: QuestionResponse) => {
+    // The report will be on the answers that are on their way.
+    if (busy) return;
+    setState((old) => ({ ...old, answers: { ...old.answers, [questionId]: response } }));
+    // A view that puts its first value in place has answered nothing.
+    const isFirst = (answers[questionId] ?? null) === null;
+    if (!isFirst || !isBlankAnswer(question, response)) tell({ questionId, response });
+  };
+
   const goTo = (next: number) => {
     tellTime();
     setState((old) => ({ ...old, place: next }));
+  };
+
+  const write = (text: string) => {
+    working.current = { ...working.current, [questionId]: text };
+    keepWork({ ...state, working: working.current });
+  };
+
+  const tellWorking = async (id: string) => {
+    const text = (working.current[id] ?? "").trim().slice(0, LONGEST_WORKING);
+    if (text === "" || workingTold.current[id] === text) return;
+    try {
+      await apiRequest("POST", `${path}/answer`, { questionId: id, working: text });
+      workingTold.current[id] = text;
+    } catch {
+      // It is told again when the paper is handed in.
+    }
   };
 
   const handIn = () =>
     run(async () => {
       setError("");
       tellTime();
-      // The working is told by itself only, and earns marks.
-      await Promise.all(Object.keys(working).map((id) => tellWorking(id).catch(() => {})));
+      await Promise.all(Object.keys(working.current).map(tellWorking));
       try {
         onMarked(await apiRequest<TestReport>("POST", `${path}/submit`, submissionOf(state)));
       } catch (failure) {
@@ -96,13 +104,14 @@ export function usePaper({ sitting, onMarked, onLost }: PaperOptions) {
   return {
     ...state,
     question,
+    working: working.current,
     isTimeUp,
     error,
     busy,
     answer,
-    write,
-    tellWorking: () => void tellWorking(questionId).catch(() => {}),
     goTo,
+    write,
+    tellWorking: () => tellWorking(questionId),
     handIn,
     endTime,
   };
