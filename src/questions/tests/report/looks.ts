@@ -27,6 +27,7 @@ export function resultChip(background: string, colour: string): CSSProperties {
     display: "inline-block",
     marginTop: 8,
     marginLeft: 8,
+    marginRight: 8,
     padding: "6px 14px",
     borderRadius: 20,
     background,
