@@ -40,21 +40,25 @@ interface Past extends Pick<Call, "store" | "region" | "child" | "random" | "now
   story: Story;
 }
 
-/** Does what the app would have sent then; null when it is refused, as for too few points. */
+/** Does what the app would have sent then; null when the child has too few points, or had it already. */
 function send<T>(past: Past, method: string, path: string, body: object = {}): T | null {
   const { route, params } = findRoute(method, path)!;
   try {
     const query = new URLSearchParams();
     return (route.answer({ ...past, params, body, query, headers: {} }) ?? {}) as T;
   } catch (error) {
-    if (error instanceof Refusal) return null;
+    if (error instanceof Refusal && [409, 422].includes(error.status)) return null;
     throw error;
   }
 }
 
+/** The set work that is due next. The last of it can always wait, so that some is there to see. */
+const workToDo = ({ child, region, now }: Past) => openWork(child, region, now).slice(0, -1);
+
 /** Set work first, then what the app advises, then something new. */
-function skillsOfDay({ child, region, story, random, now }: Past): string[] {
-  const set = openWork(child, region, now).flatMap(({ skillId, required }) =>
+function skillsOfDay(past: Past): string[] {
+  const { child, region, story, random, now } = past;
+  const set = workToDo(past).flatMap(({ skillId, required }) =>
     skillId && required ? [skillId] : [],
   );
   const { focus, review, levelUp, stretch } = recommend(child, region, now);
@@ -73,11 +77,11 @@ function skillsOfDay({ child, region, story, random, now }: Past): string[] {
   return [...new Set(wanted)].slice(0, story.skillsADay);
 }
 
-/** Some skills are harder for a child than others, and every question teaches a little. */
+/** Every child finds some skills harder than others, and every question teaches them a little. */
 function chanceOf({ child, story }: Past, skillId: string): number {
   const { answered, level } = standing(child, skillId);
-  const isHard = fnv1a(`${child.id} ${skillId}`) % 5 === 0;
-  return clamp(story.knows - 0.07 * level - (isHard ? 0.4 : 0) + 0.006 * answered, 0.3, 0.96);
+  const hardship = (fnv1a(`${child.id} ${skillId}`) % 10) ** 2 / 200;
+  return clamp(story.knows - hardship - 0.06 * level + 0.004 * answered, 0.3, 0.96);
 }
 
 /** Answers questions on a skill. Returns when the child was through. */
@@ -115,7 +119,7 @@ function collect(past: Past): void {
 }
 
 function liveDay(past: Past, daysAgo: number, wishes: Story["wishes"]): void {
-  const { child, region, story, random } = past;
+  const { story, random } = past;
   send(past, "GET", "/kid/wallet");
   send(past, "POST", "/kid/daily-bonus");
   send(past, "POST", "/kid/pet/feed");
@@ -137,9 +141,8 @@ function liveDay(past: Past, daysAgo: number, wishes: Story["wishes"]): void {
     const [wish] = wishes;
     if (wish && send(past, "POST", ...wish)) wishes.shift();
   }
-  // The work of the last days is still there to do.
-  const [done] = openWork(child, region, past.now).filter(({ canComplete }) => canComplete);
-  if (done && daysAgo > 7 && random() < 0.4) send(past, "POST", `/kid/homework/${done.id}/done`);
+  const [due] = workToDo(past).filter(({ canComplete }) => canComplete);
+  if (due && random() < 0.6) send(past, "POST", `/kid/homework/${due.id}/done`);
 }
 
 /** What a child sets up on their first day. */
@@ -156,7 +159,7 @@ function join(past: Past): void {
 
 /**
  * Gives the children of the demo family the weeks that their stories tell, by living them day after
- * day under the rules that hold for everybody. The last day is yesterday.
+ * day under the rules that hold for everybody. The last whole day is yesterday.
  */
 export function liveDemoHistory(
   store: Store,

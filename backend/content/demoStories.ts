@@ -64,12 +64,12 @@ export const DEMO_STORIES = new Map<string, Story>([
   [
     "Milo",
     {
-      weeks: 3,
+      weeks: 4,
       hour: 15,
-      daysOff: [16, 15, 10, 9, 5],
+      daysOff: [25, 24, 16, 15, 10, 9, 5],
       skillsADay: 2,
-      questionsEach: 4,
-      knows: 0.92,
+      questionsEach: 6,
+      knows: 0.96,
       interests: ["dinosaurs", "cars"],
       inLeague: true,
       savesFor: { title: "A teddy for Teddy", target: 150 },
