@@ -103,7 +103,7 @@ export function Certificates({ back }: { back: () => void }) {
       </div>
 
       <div
-        style={{ maxWidth: 640, margin: "18px auto", borderRadius: 14, boxShadow: ELEVATION.lg }}
+        style={PREVIEW}
         // Every text in it is escaped.
         dangerouslySetInnerHTML={{ __html: certificateHtml(certificate) }}
       />
@@ -121,6 +121,14 @@ export function Certificates({ back }: { back: () => void }) {
     </ScreenFrame>
   );
 }
+
+const PREVIEW: CSSProperties = {
+  display: "grid",
+  maxWidth: 640,
+  margin: "18px auto",
+  borderRadius: 14,
+  boxShadow: ELEVATION.lg,
+};
 
 const LABEL: CSSProperties = { padding: "0 0 6px", fontSize: 13.5, fontWeight: 700 };
 const GROUP: CSSProperties = { margin: "16px 0 0", padding: 0, border: "none" };

@@ -31,7 +31,10 @@ export function GiftClaim({ code }: { code: string }) {
         </div>
         <div role="alert">{refusal && <p style={{ color: INK.danger }}>{refusal}</p>}</div>
         {!data ? (
-          <LoadState error={error} onRetry={() => setReads(reads + 1)} />
+          <>
+            <h1 style={{ ...HEADING, margin: 0 }}>A gift of Glowbits</h1>
+            <LoadState error={error} onRetry={() => setReads(reads + 1)} />
+          </>
         ) : sent || data.redeemed ? (
           <div role="status">
             <h1 style={HEADING}>

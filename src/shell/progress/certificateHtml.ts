@@ -1,7 +1,7 @@
 import { escapeHtml } from "../../core/text.ts";
 import type { CertificateAward, CertificateScheme } from "./certificateTables.ts";
 
-export interface Paper {
+interface Paper {
   /** As style sheets call it. */
   name: string;
   /** How high a certificate 640 wide is when it fills the sheet inside its margins. */
