@@ -2,6 +2,7 @@ import { HAIRLINE_STRONG } from "../../../core/design/tokens.ts";
 import { TeachStepLine } from "../../../questions/solution/TeachStepLine.tsx";
 import { hasTeachVisual } from "../../../questions/visuals/hasTeachVisual.ts";
 import { TeachVisual } from "../../../questions/visuals/TeachVisual.tsx";
+import { exampleAnswer } from "../../record/examples.ts";
 import type { ExampleSlide, LessonExample, LessonSlide, StepSlide } from "../../types.ts";
 import { ProblemPictureCard } from "../../wordPictures/ProblemPictureCard.tsx";
 import { ExampleAnswer, ExampleStimulus } from "../examples/ExampleStimulus.tsx";
@@ -30,7 +31,7 @@ function Picture({ ex, slide, accent }: PictureProps) {
   return (
     <ProblemPictureCard
       question={q}
-      answer={ex.answerText ?? ex.answer}
+      answer={exampleAnswer(ex)}
       revealed={isAnswer}
       sceneKey={sceneKey}
     />
@@ -71,9 +72,7 @@ export function Worked({ slide, slides, at, accent, colour }: WorkedProps) {
     <div style={STACK}>
       <ExampleStimulus ex={exObj} accent={accent} />
       {kind === "question" ? (
-        <div className="zq-slide-in" style={bigWords(body)}>
-          {litNumbers(body, colour)}
-        </div>
+        <div style={bigWords(body)}>{litNumbers(body, colour)}</div>
       ) : (
         q && <div style={QUIET}>{q}</div>
       )}

@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useRef } from "react";
+import { type CSSProperties, memo, useEffect, useRef } from "react";
 import type { LessonSlide } from "../../types.ts";
 import { CHILD_ACTS, type Slideshow } from "../slideshow.ts";
 import { type SlideContext, SlideView } from "./SlideView.tsx";
@@ -29,8 +29,11 @@ interface SlideAreaProps extends SlideContext {
   show: Slideshow;
 }
 
-/** The current slide. Those on which the child has done something wait behind it, as they were left. */
-export function SlideArea({ show, ...context }: SlideAreaProps) {
+/**
+ * The current slide. Those on which the child has done something wait behind it, as they were left.
+ * Not drawn again for every word that lights up in the caption: phones are slow.
+ */
+export const SlideArea = memo(function SlideArea({ show, ...context }: SlideAreaProps) {
   const { at, seen, playing } = show;
   const { slides } = context.prepared;
   const area = useRef<HTMLDivElement>(null);
@@ -62,4 +65,4 @@ export function SlideArea({ show, ...context }: SlideAreaProps) {
       })}
     </div>
   );
-}
+});
