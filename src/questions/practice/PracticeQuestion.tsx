@@ -176,6 +176,8 @@ export function PracticeQuestion(props: PracticeQuestionProps) {
         </button>
       )}
       <MainButton
+        // Under a worked example the child's own question may be out of sight.
+        isPinned={!!result || !example.it}
         button={mainButton}
         color={result?.correct ? COLORS.success : COLORS.primary}
         busy={busy}

@@ -123,18 +123,19 @@ export function PracticeSession({ ctx, back }: PracticeSessionProps) {
     });
 
   const [only, ...others] = skills;
+  const frame = { theme: "practice", subtitle: "Every question explained", back };
   const title = only && others.length === 0 ? only.label : "Practice";
 
   if (!only) {
     return (
-      <ScreenFrame theme="practice" title="Practice" back={back}>
+      <ScreenFrame {...frame} title="Practice">
         <p>No topics selected.</p>
       </ScreenFrame>
     );
   }
   if (isFinished) {
     return (
-      <ScreenFrame theme="practice" title="Great practising! 🎉" back={back}>
+      <ScreenFrame {...frame} title="Great practising! 🎉">
         <SetSummary
           practice={practice}
           onNewSet={() => run(() => goOn(nextTurn(newSet(practice))))}
@@ -145,7 +146,7 @@ export function PracticeSession({ ctx, back }: PracticeSessionProps) {
   }
   if (!served) {
     return (
-      <ScreenFrame theme="practice" title="✏️ Practice" back={back}>
+      <ScreenFrame {...frame} title="✏️ Practice">
         {error && turn ? (
           <LoadFailed error={error} onRetry={() => run(() => load(turn))} />
         ) : (
@@ -162,13 +163,7 @@ export function PracticeSession({ ctx, back }: PracticeSessionProps) {
     />
   );
   return (
-    <ScreenFrame
-      theme="practice"
-      title={title}
-      subtitle="Every question explained"
-      back={back}
-      right={!isNarrow && status}
-    >
+    <ScreenFrame {...frame} title={title} right={!isNarrow && status}>
       {isNarrow && <div style={{ margin: "-4px 0 12px" }}>{status}</div>}
       <PracticeQuestion
         key={served.practiceId}
