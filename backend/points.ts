@@ -23,15 +23,19 @@ interface Purse {
 
 const ENTRIES_KEPT = 500;
 
+export const POINTS_PER_GBP = 1000;
+
 export const purse = childRecords(
   "purse",
   (): Purse => ({ points: 0, earned: 0, saved: 0, given: 0, coins: 0, entries: [] }),
 );
 
-function note(child: Child, entry: PointsEntry): void {
-  const { entries } = purse(child);
-  entries.push(entry);
-  if (entries.length > ENTRIES_KEPT) entries.splice(0, entries.length - ENTRIES_KEPT);
+/** The one place where what a child can spend changes. */
+function move(child: Child, amount: number, reason: string, now: number): void {
+  const own = purse(child);
+  own.points += amount;
+  own.entries.push({ at: now, amount, reason });
+  if (own.entries.length > ENTRIES_KEPT) own.entries.splice(0, own.entries.length - ENTRIES_KEPT);
 }
 
 /** Gives a child points for something they did, and counts the day. Returns what was given. */
@@ -39,12 +43,15 @@ export function earn(child: Child, amount: number, reason: string, now: number):
   const given = Math.max(0, Math.round(amount));
   markActive(child, now);
   if (given === 0) return 0;
-  const own = purse(child);
-  own.points += given;
-  own.earned += given;
+  purse(child).earned += given;
   today(child, now).points += given;
-  note(child, { at: now, amount: given, reason });
+  move(child, given, reason, now);
   return given;
+}
+
+/** Gives points that the child has done nothing for today: they count for no day and no streak. */
+export function receive(child: Child, amount: number, reason: string, now: number): void {
+  if (amount > 0) move(child, amount, reason, now);
 }
 
 /** Takes points, or refuses: nobody spends what is not there. */
@@ -53,8 +60,7 @@ export function spend(child: Child, amount: number, reason: string, now: number)
   if (own.points < amount) {
     throw new Refusal(422, `You need ${amount - own.points} more Glowbits for this`);
   }
-  own.points -= amount;
-  note(child, { at: now, amount: -amount, reason });
+  move(child, -amount, reason, now);
 }
 
 export function spendCoins(child: Child, amount: number): void {

@@ -1,4 +1,55 @@
+import {
+  challengeOf,
+  chestOf,
+  claimChallenge,
+  claimQuest,
+  familyChallengeOf,
+  openChest,
+  questsOf,
+} from "../quests.ts";
 import type { Route } from "../router.ts";
+import { cabinetOf } from "../trophies.ts";
+import { inWordsOf } from "../wording.ts";
 
 /** Quests, the chest, challenges and trophies. */
-export const questsRoutes: Route[] = [];
+export const questsRoutes: Route[] = [
+  {
+    method: "GET",
+    path: "/kid/quests",
+    answer: ({ child, region, now }) => inWordsOf(region, questsOf(child, now)),
+  },
+  {
+    method: "POST",
+    path: "/kid/quests/:id/claim",
+    answer: ({ child, params, now }) => ({ msg: claimQuest(child, params.id as string, now) }),
+  },
+  { method: "GET", path: "/kid/quest-chest", answer: ({ child, now }) => chestOf(child, now) },
+  {
+    method: "POST",
+    path: "/kid/quest-chest/claim",
+    answer: ({ child, now, random }) => ({ coins: openChest(child, now, random) }),
+  },
+  {
+    method: "GET",
+    path: "/kid/challenge",
+    answer: ({ child, region, now }) => inWordsOf(region, challengeOf(child, now)),
+  },
+  {
+    method: "POST",
+    path: "/kid/challenge/claim",
+    answer: ({ child, now }) => ({ awarded: claimChallenge(child, now) }),
+  },
+  {
+    method: "GET",
+    path: "/kid/coop",
+    answer: ({ child, store, region, now }) => {
+      const family = Object.values(store.region(region).children);
+      return inWordsOf(region, familyChallengeOf(child, family, now));
+    },
+  },
+  {
+    method: "GET",
+    path: "/kid/trophies",
+    answer: ({ child, region, now }) => inWordsOf(region, cabinetOf(child, now)),
+  },
+];

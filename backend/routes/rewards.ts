@@ -1,4 +1,92 @@
+import type { CustomTreat } from "../../src/shell/rewards/types.ts";
+import { avatarOf, buyItem, takeOff, wearItem } from "../avatar.ts";
+import { fields, oneOf, text, whole } from "../check.ts";
+import { treatsFor } from "../content/treats.ts";
+import { addGoal, contribute, goalsOf } from "../goals.ts";
+import { notFound } from "../http.ts";
+import { spend } from "../points.ts";
+import { CATALOG, redeem } from "../rewards.ts";
 import type { Route } from "../router.ts";
+import { inWordsOf } from "../wording.ts";
+
+const HIGHEST_TARGET = 100_000;
 
 /** Rewards, treats, goals and the avatar. */
-export const rewardsRoutes: Route[] = [];
+export const rewardsRoutes: Route[] = [
+  {
+    method: "GET",
+    path: "/rewards/catalog",
+    answer: ({ region }) => inWordsOf(region, CATALOG),
+  },
+  {
+    method: "POST",
+    path: "/kid/redeem",
+    answer: ({ child, body, now }) => ({
+      needsApproval: redeem(child, text(fields(body), "productId", 60), now),
+    }),
+  },
+  {
+    method: "GET",
+    path: "/kid/rewards-custom",
+    answer: ({ child, region }): CustomTreat[] =>
+      inWordsOf(
+        region,
+        treatsFor(child.yearGroup).map(({ id, emoji, name, cost }) => ({ id, emoji, name, cost })),
+      ),
+  },
+  {
+    method: "POST",
+    path: "/kid/redeem-custom/:id",
+    answer: ({ child, region, params, now }) => {
+      const treat = treatsFor(child.yearGroup).find(({ id }) => id === params.id);
+      if (!treat) throw notFound("This treat");
+      spend(child, treat.cost, treat.name, now);
+      return { redeemed: inWordsOf(region, treat.name) };
+    },
+  },
+  { method: "GET", path: "/kid/goals", answer: ({ child }) => goalsOf(child) },
+  {
+    method: "POST",
+    path: "/kid/goals",
+    answer: ({ child, body }) => {
+      const given = fields(body);
+      addGoal(child, text(given, "title", 60), whole(given, "target", 1, HIGHEST_TARGET));
+    },
+  },
+  {
+    method: "POST",
+    path: "/kid/goals/:id/contribute",
+    answer: ({ child, params, body, now }) => {
+      const points = whole(fields(body), "points", 1, HIGHEST_TARGET);
+      return { msg: contribute(child, params.id as string, points, now) };
+    },
+  },
+  {
+    method: "GET",
+    path: "/kid/avatar",
+    answer: ({ child, region, now }) => {
+      const avatar = avatarOf(child, now);
+      return { ...avatar, items: inWordsOf(region, avatar.items) };
+    },
+  },
+  {
+    method: "POST",
+    path: "/kid/avatar/buy",
+    answer: ({ child, region, body }) => {
+      const { emoji, name } = buyItem(child, text(fields(body), "itemId", 60));
+      return { msg: inWordsOf(region, `${emoji} ${name}: yours! Tap Wear to put it on.`) };
+    },
+  },
+  {
+    method: "POST",
+    path: "/kid/avatar/equip",
+    answer: ({ child, body, now }) => {
+      const given = fields(body);
+      if (given.itemId === undefined) {
+        takeOff(child, oneOf(given, "slot", ["bg", "cape", "hat", "pet"]));
+      } else {
+        wearItem(child, text(given, "itemId", 60), now);
+      }
+    },
+  },
+];

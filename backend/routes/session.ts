@@ -1,6 +1,8 @@
 import { findByLogin, openSession } from "../accounts.ts";
 import { fields, text } from "../check.ts";
+import { streakOf } from "../days.ts";
 import { Refusal } from "../http.ts";
+import { purse } from "../points.ts";
 import type { Route } from "../router.ts";
 
 /** Activities whose screens are not built yet: the app hides them. The list shrinks as they arrive. */
@@ -28,13 +30,19 @@ export const sessionRoutes: Route[] = [
     method: "POST",
     path: "/auth/kid/login",
     open: true,
-    answer: ({ store, region, body }) => {
+    answer: ({ store, region, body, now }) => {
       const given = fields(body);
       const child = findByLogin(store, region, text(given, "kidId", 40), text(given, "pin", 40));
       if (!child) throw new Refusal(401, "That ID and PIN don't match. Please try again.");
       return {
         token: openSession(store, region, child),
-        kid: { id: child.id, name: child.name, yearGroup: child.yearGroup, points: 0, streak: 0 },
+        kid: {
+          id: child.id,
+          name: child.name,
+          yearGroup: child.yearGroup,
+          points: purse(child).points,
+          streak: streakOf(child, now),
+        },
       };
     },
   },

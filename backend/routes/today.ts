@@ -1,4 +1,5 @@
 import type { TodayReply } from "../../src/core/cachedReads.ts";
+import { avatarWorn } from "../avatar.ts";
 import { findSkill } from "../bank.ts";
 import { DAY_MS, dayOf, diary, streakOf } from "../days.ts";
 import { classesToJoin, openWork, tickOff } from "../homework.ts";
@@ -92,6 +93,7 @@ export const todayRoutes: Route[] = [
       const start = usualStart(child, now);
       return {
         screenLimit: screenMinutes,
+        avatar: avatarWorn(child),
         recommended: openWork(child, region, now),
         focus: weakSkills(child),
         liveClasses: classesToJoin(child, now),

@@ -1,1 +1,59 @@
-export { NotOpenYet as RewardsScreen } from "../../core/design/NotOpenYet.tsx";
+import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
+import { GHOST_BUTTON } from "../../core/design/tokens.ts";
+import { OfflinePracticeCard } from "../../sw-register/OfflinePracticeCard.tsx";
+import { AvatarShop } from "./AvatarShop.tsx";
+import { Balances } from "./Balances.tsx";
+import { DailyQuests } from "./DailyQuests.tsx";
+import { Giving } from "./Giving.tsx";
+import { InterestsPicker } from "./InterestsPicker.tsx";
+import { LoadState, MessageLine } from "./parts.tsx";
+import { RewardShop } from "./RewardShop.tsx";
+import { SavingsGoals } from "./SavingsGoals.tsx";
+import { useRewards } from "./useRewards.ts";
+
+/** Where Glowbits are saved, given and spent. */
+export function RewardsScreen({ back }: { back: () => void }) {
+  const { data, failure, start, act, message, clearMessage } = useRewards();
+  return (
+    <ScreenFrame title="🎁 Rewards" theme="rewards" back={back}>
+      <MessageLine message={message} onRead={clearMessage} />
+      {data ? (
+        <>
+          <Balances wallet={data.wallet} act={act}>
+            <ShowButton section="reward-shop">🎁 Shop</ShowButton>
+            <ShowButton section="avatar-shop">🙂 Avatar</ShowButton>
+          </Balances>
+          <DailyQuests quests={data.quests} chest={data.chest} act={act} />
+          <SavingsGoals goals={data.goals} act={act} />
+          <InterestsPicker />
+          <div style={{ marginTop: 28 }}>
+            <OfflinePracticeCard />
+          </div>
+          <RewardShop products={data.products} points={data.wallet.points} act={act} />
+          <Giving charities={data.charities} act={act} />
+          <AvatarShop avatar={data.avatar} act={act} />
+        </>
+      ) : (
+        <LoadState error={failure} onRetry={start} />
+      )}
+    </ScreenFrame>
+  );
+}
+
+/** Leads to a section far down the screen; the keyboard goes along. */
+function ShowButton({ section, children }: { section: string; children: string }) {
+  const show = () => {
+    const target = document.getElementById(section);
+    target?.scrollIntoView();
+    target?.focus({ preventScroll: true });
+  };
+  return (
+    <button
+      type="button"
+      onClick={show}
+      style={{ ...GHOST_BUTTON, flex: 1, minHeight: 44, padding: "0 8px" }}
+    >
+      {children}
+    </button>
+  );
+}

@@ -1,0 +1,101 @@
+import type { CSSProperties } from "react";
+import { apiRequest } from "../../core/api.ts";
+import { CARD, COLORS, INK, PAPER, RADII } from "../../core/design/tokens.ts";
+import { GOLD_BUTTON, GROUNDS, SHELF } from "./looks.ts";
+import { pounds, stars } from "./money.ts";
+import { ActionButton, Bar, Section } from "./parts.tsx";
+import type { RewardProduct } from "./types.ts";
+import type { Act } from "./useActions.ts";
+
+interface RewardShopProps {
+  products: RewardProduct[];
+  points: number;
+  act: Act;
+}
+
+export function RewardShop({ products, points, act }: RewardShopProps) {
+  return (
+    <Section title="Spend on rewards" id="reward-shop">
+      <ul style={SHELF}>
+        {products.map((product, i) => (
+          <ProductCard
+            key={product.id}
+            product={product}
+            ground={GROUNDS[i % GROUNDS.length] as string}
+            points={points}
+            act={act}
+          />
+        ))}
+      </ul>
+    </Section>
+  );
+}
+
+const NEEDS_PARENT = ["voucher", "physical"];
+
+interface ProductCardProps {
+  product: RewardProduct;
+  ground: string;
+  points: number;
+  act: Act;
+}
+
+function ProductCard({ product, ground, points, act }: ProductCardProps) {
+  const { id, emoji, name, supplier, value_gbp, kind } = product;
+  const affordable = points >= product.points;
+  const redeem = async () => {
+    const body = { productId: id };
+    const reply = await apiRequest<{ needsApproval?: boolean }>("POST", "/kid/redeem", body);
+    return reply.needsApproval ? "Sent to your parent to approve 👍" : "Redeemed!";
+  };
+  return (
+    <li style={{ ...CARD, display: "flex", flexDirection: "column", padding: 10 }}>
+      <div style={{ ...PICTURE, background: ground }}>
+        <span aria-hidden="true">{emoji}</span>
+        {supplier && <span style={TAG}>{supplier}</span>}
+      </div>
+      <div style={{ flex: 1, padding: "8px 4px 10px" }}>
+        <div style={{ fontSize: 15, fontWeight: 750, lineHeight: 1.3 }}>{name}</div>
+        <div style={{ marginTop: 4, fontSize: 13, lineHeight: 1.4, color: INK.muted }}>
+          <b style={{ color: INK.warning }}>{stars(product.points)}</b>
+          {value_gbp !== undefined && ` · ${pounds(value_gbp)}`}
+          {NEEDS_PARENT.includes(kind) && " · needs parent OK"}
+        </div>
+      </div>
+      {!affordable && (
+        <Bar
+          label={`Saved for ${name}`}
+          part={points}
+          total={product.points}
+          color={COLORS.warning}
+          height={6}
+          style={{ marginBottom: 8 }}
+        />
+      )}
+      <ActionButton act={() => act(redeem)} disabled={!affordable} style={GOLD_BUTTON}>
+        Redeem
+      </ActionButton>
+    </li>
+  );
+}
+
+const PICTURE: CSSProperties = {
+  display: "flex",
+  flexDirection: "column",
+  alignItems: "center",
+  justifyContent: "center",
+  gap: 8,
+  height: 96,
+  borderRadius: RADII.md,
+  fontSize: 42,
+  lineHeight: 1,
+};
+
+const TAG: CSSProperties = {
+  padding: "4px 9px",
+  borderRadius: RADII.pill,
+  background: PAPER.paper,
+  color: INK.muted,
+  fontSize: 11.5,
+  fontWeight: 650,
+};

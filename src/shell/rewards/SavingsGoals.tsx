@@ -1,0 +1,108 @@
+import { type FormEvent, useState } from "react";
+import { apiRequest } from "../../core/api.ts";
+import { CARD, COLORS, GHOST_BUTTON, HAIRLINE, INK, INPUT } from "../../core/design/tokens.ts";
+import { useBusy } from "../../core/useBusy.ts";
+import { ActionButton, Bar, Section } from "./parts.tsx";
+import type { SavingsGoal } from "./types.ts";
+import type { Act } from "./useActions.ts";
+
+export function SavingsGoals({ goals, act }: { goals: SavingsGoal[]; act: Act }) {
+  return (
+    <Section title="Savings goals">
+      <div style={{ ...CARD, padding: "0 16px" }}>
+        {goals.map((goal) => (
+          <GoalRow key={goal.id} goal={goal} act={act} />
+        ))}
+        <NewGoal act={act} />
+      </div>
+    </Section>
+  );
+}
+
+function GoalRow({ goal, act }: { goal: SavingsGoal; act: Act }) {
+  const { id, emoji, title, saved, target, achieved_at } = goal;
+  const contribute = async () => {
+    const path = `/kid/goals/${encodeURIComponent(id)}/contribute`;
+    return (await apiRequest<{ msg?: string }>("POST", path, { points: 10 })).msg;
+  };
+  return (
+    <div style={{ padding: "14px 0", borderBottom: `1px solid ${HAIRLINE}` }}>
+      <div style={{ display: "flex", alignItems: "center", gap: 12, minHeight: 44 }}>
+        <div style={{ flex: 1, minWidth: 0, overflowWrap: "anywhere" }}>
+          <div style={{ fontSize: 15, fontWeight: 700 }}>
+            {emoji} {title}
+          </div>
+          <div style={{ fontSize: 13.5, color: INK.muted }}>
+            {saved.toLocaleString()}/{target.toLocaleString()}
+            {achieved_at && " 🎉"}
+          </div>
+        </div>
+        {!achieved_at && <ActionButton act={() => act(contribute)}>+10 from points</ActionButton>}
+      </div>
+      <Bar
+        label={title}
+        part={saved}
+        total={target}
+        color={achieved_at ? COLORS.success : COLORS.warning}
+        style={{ marginTop: 8 }}
+      />
+    </div>
+  );
+}
+
+function NewGoal({ act }: { act: Act }) {
+  const [title, setTitle] = useState("");
+  const [target, setTarget] = useState("");
+  const [busy, run] = useBusy();
+  const isWhole = /^\d+$/.test(target) && Number(target) > 0;
+  const isReady = title.trim() !== "" && isWhole;
+
+  const add = async () => {
+    const added = await act(async () => {
+      await apiRequest("POST", "/kid/goals", { title: title.trim(), target: Number(target) });
+      return undefined;
+    });
+    if (!added) return;
+    setTitle("");
+    setTarget("");
+  };
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    if (isReady) run(add);
+  };
+
+  return (
+    <form onSubmit={submit} style={{ display: "flex", gap: 8, padding: "14px 0" }}>
+      <input
+        aria-label="New goal"
+        placeholder="New goal…"
+        maxLength={60}
+        value={title}
+        onInput={(event) => setTitle(event.currentTarget.value)}
+        style={{ ...INPUT, flex: "1 1 0", minWidth: 0, minHeight: 44 }}
+      />
+      <input
+        type="number"
+        aria-label="Points it takes"
+        placeholder="target"
+        min={1}
+        max={100_000}
+        value={target}
+        onInput={(event) => setTarget(event.currentTarget.value)}
+        style={{ ...INPUT, width: 88, minHeight: 44 }}
+      />
+      <button
+        type="submit"
+        disabled={!isReady}
+        aria-busy={busy}
+        style={{
+          ...GHOST_BUTTON,
+          minHeight: 44,
+          ...(!isReady && { color: INK.muted, boxShadow: "none", cursor: "default" }),
+        }}
+      >
+        Add
+      </button>
+    </form>
+  );
+}
