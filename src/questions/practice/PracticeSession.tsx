@@ -1,10 +1,9 @@
-import { useEffect, useMemo, useState } from "react";
+import { useEffect, useState } from "react";
 import { apiRequest, errorText } from "../../core/api.ts";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { ScreenLoading } from "../../core/lazyScreen.tsx";
 import { useBusy } from "../../core/useBusy.ts";
 import { LoadFailed } from "./LoadFailed.tsx";
-import { cardLook } from "./looks.ts";
 import { PracticeQuestion, type Served } from "./PracticeQuestion.tsx";
 import { SetStatus } from "./SetStatus.tsx";
 import { SetSummary } from "./SetSummary.tsx";
@@ -78,7 +77,6 @@ export function PracticeSession({ ctx, back }: PracticeSessionProps) {
   const [error, setError] = useState("");
   const [busy, run] = useBusy();
   const { skills } = practice;
-  const look = useMemo(() => cardLook(skills), [skills]);
   const isNarrow = useIsNarrow();
   useHeartbeat();
 
@@ -169,7 +167,6 @@ export function PracticeSession({ ctx, back }: PracticeSessionProps) {
         key={served.practiceId}
         served={served}
         practice={practice}
-        look={look}
         busy={busy}
         error={error}
         onCheck={check}
