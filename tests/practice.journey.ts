@@ -14,7 +14,7 @@ async function answer(page: Page, rightly: boolean): Promise<void> {
   const card = page.getByRole("region", { name: "Question", exact: true }).locator(".zq-qcard");
   const [question = ""] = (await card.last().innerText()).split("?");
   const [a = 0, b = 0] = question.match(/\d+/g)!.slice(-2).map(Number);
-  const choice = new RegExp(`^Option .*: ${rightly ? a * b : `(?!${a * b}$)`}`);
+  const choice = new RegExp(rightly ? `^Option .*: ${a * b}$` : `^Option .*: (?!${a * b}$)`);
   await card.last().getByRole("button", { name: choice }).first().click();
   await page.getByRole("button", { name: "Check" }).click();
 }
