@@ -21,6 +21,7 @@ export function ChoiceChip({ isChosen, color, onClick, children }: ChoiceChipPro
       onClick={onClick}
       style={{
         ...TOUCH_GHOST,
+        flexShrink: 0,
         padding: "8px 14px",
         borderRadius: RADII.pill,
         fontSize: 13.5,

@@ -235,6 +235,12 @@ function Tile({ emoji, title, sub, color, onClick }: TileProps) {
       onPointerLeave={() => setLifted(false)}
       style={{
         ...CARD,
+        // In a narrow column the words go below the picture.
+        display: "flex",
+        flexWrap: "wrap",
+        alignContent: "flex-start",
+        alignItems: "center",
+        gap: "4px 14px",
         padding: 16,
         borderTop: `3px solid ${color}`,
         color: COLORS.text,
@@ -244,13 +250,15 @@ function Tile({ emoji, title, sub, color, onClick }: TileProps) {
         transition: "transform 0.15s ease",
       }}
     >
-      <span aria-hidden="true" style={{ display: "block", fontSize: 32, lineHeight: 1.25 }}>
+      <span aria-hidden="true" style={{ fontSize: 32, lineHeight: 1.25 }}>
         {emoji}
       </span>
-      <span style={{ display: "block", fontSize: 17, fontWeight: 800, lineHeight: 1.35 }}>
-        {title}
+      <span style={{ flex: "1 1 150px" }}>
+        <span style={{ display: "block", fontSize: 17, fontWeight: 800, lineHeight: 1.35 }}>
+          {title}
+        </span>
+        <span style={{ fontSize: 13.5, lineHeight: 1.4, color: INK.muted }}>{sub}</span>
       </span>
-      <span style={{ fontSize: 13.5, lineHeight: 1.4, color: INK.muted }}>{sub}</span>
     </button>
   );
 }

@@ -1,4 +1,4 @@
-import type { CSSProperties } from "react";
+import { type CSSProperties, type ReactNode, useEffect, useRef } from "react";
 import { themeFor } from "../../core/design/themes.ts";
 import { INK, INPUT } from "../../core/design/tokens.ts";
 import { translate } from "../../core/language.ts";
@@ -43,7 +43,7 @@ export function TopicFilters({ topics, filter, onChange, ownYear }: TopicFilters
         </p>
       )}
       {!isSearching(filter) && years.length > 0 && (
-        <fieldset aria-label="School year" style={CHIPS}>
+        <ChipRow label="School year">
           {years.map((year) => (
             <ChoiceChip
               key={year}
@@ -54,10 +54,10 @@ export function TopicFilters({ topics, filter, onChange, ownYear }: TopicFilters
               {`${grade(year)}${year === ownYear ? " ⭐" : ""}`}
             </ChoiceChip>
           ))}
-        </fieldset>
+        </ChipRow>
       )}
       {subjects.length > 1 && (
-        <fieldset aria-label="Subject" style={CHIPS}>
+        <ChipRow label="Subject">
           <ChoiceChip
             isChosen={filter.subject === ALL_SUBJECTS}
             color={accent}
@@ -78,17 +78,44 @@ export function TopicFilters({ topics, filter, onChange, ownYear }: TopicFilters
               </ChoiceChip>
             );
           })}
-        </fieldset>
+        </ChipRow>
       )}
     </>
   );
 }
 
+/** A phone is as wide as this, in pixels. */
+const PHONE = 640;
+
+/** Choices side by side. On a phone they stay in one row that scrolls, with the chosen one in sight. */
+function ChipRow({ label, children }: { label: string; children: ReactNode }) {
+  const row = useRef<HTMLFieldSetElement>(null);
+  useEffect(() => {
+    const chosen = row.current?.querySelector<HTMLElement>("[aria-pressed=true]");
+    if (row.current && chosen) {
+      row.current.scrollLeft =
+        chosen.offsetLeft - (row.current.clientWidth - chosen.offsetWidth) / 2;
+    }
+  }, []);
+  return (
+    <fieldset
+      ref={row}
+      aria-label={label}
+      data-scrolls
+      style={{ ...CHIPS, flexWrap: window.innerWidth > PHONE ? "wrap" : "nowrap" }}
+    >
+      {children}
+    </fieldset>
+  );
+}
+
 const CHIPS: CSSProperties = {
+  position: "relative",
   display: "flex",
-  flexWrap: "wrap",
   gap: 8,
-  margin: "0 0 14px",
-  padding: 0,
+  minWidth: 0,
+  margin: "0 0 8px",
+  padding: "1px 1px 8px",
   border: "none",
+  overflowX: "auto",
 };
