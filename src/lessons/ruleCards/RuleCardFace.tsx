@@ -22,7 +22,7 @@ export function RuleCardFace({ card, revealed, onReveal, accent, count }: RuleCa
   const ink = textInk(accent ?? kind.color);
   return (
     <div
-      {...(revealed ? {} : pressable(onReveal, { label: "Show the answer" }))}
+      {...(revealed ? {} : pressable(onReveal))}
       style={{
         ...CARD,
         display: "flex",
@@ -33,12 +33,12 @@ export function RuleCardFace({ card, revealed, onReveal, accent, count }: RuleCa
         cursor: revealed ? "default" : "pointer",
       }}
     >
-      <div style={{ display: "flex", alignItems: "center", gap: 10, fontSize: 12.5 }}>
+      <div style={TOP}>
         <span style={{ ...TYPE_SCALE.eyebrow, ...PILL, background: alpha(ink, 0.09), color: ink }}>
           {`${kind.emoji} ${translate(kind.name)}`}
         </span>
-        <span style={{ ...ONE_LINE, flex: 1, color: INK.muted }}>{card.skill}</span>
-        {count && <span style={{ ...TYPE_SCALE.num, color: INK.muted }}>{count}</span>}
+        {count && <span style={TYPE_SCALE.num}>{count}</span>}
+        {card.skill && <span style={{ flexBasis: "100%" }}>{card.skill}</span>}
       </div>
       <div>
         <Label>{card.frontLabel}</Label>
@@ -85,13 +85,17 @@ function Label({ children }: { children: string }) {
   );
 }
 
-const ONE_LINE: CSSProperties = {
-  overflow: "hidden",
-  textOverflow: "ellipsis",
-  whiteSpace: "nowrap",
+const TOP: CSSProperties = {
+  display: "flex",
+  flexWrap: "wrap",
+  alignItems: "center",
+  justifyContent: "space-between",
+  gap: 8,
+  fontSize: 12.5,
+  color: INK.muted,
 };
 
-const PILL: CSSProperties = { flexShrink: 0, padding: "5px 10px", borderRadius: RADII.pill };
+const PILL: CSSProperties = { padding: "5px 10px", borderRadius: RADII.pill };
 
 const LARGE: CSSProperties = {
   fontSize: 19,

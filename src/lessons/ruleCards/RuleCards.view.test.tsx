@@ -40,7 +40,7 @@ test("a child reviews a topic's cards, the weakest first, and repeats what they 
   serveApi(REPLIES);
   show(<RuleCards kid={{ yearGroup: 3 }} back={() => {}} />);
   await button(/Make my deck/).click();
-  const front = page.getByRole("button", { name: "Show the answer" });
+  const front = button(/Tap to see the answer$/);
   await expect.element(front).toHaveTextContent(/How about weak\?.*Tap to see/);
   expect(page.getByText("A triangle has three.").query()).toBeNull();
   (front.element() as HTMLElement).focus();
