@@ -108,7 +108,7 @@ async function look(app: RunningApp, visit: Visit): Promise<string[]> {
   // A busy machine is still at it when the network has long been quiet.
   await page
     .waitForFunction(
-      () => !/Loading|Getting your day|Checking…/.test(document.body.innerText),
+      () => !/Loading|Getting your day|Checking…/.test(document.body.textContent ?? ""),
       null,
       {
         timeout: 15_000,
