@@ -6,6 +6,7 @@ import { parseArgs } from "node:util";
 import type { Page } from "playwright";
 import { buildApp } from "../../scripts/build.ts";
 import { type DemoName, type RunningApp, signInBy, startApp } from "../app.ts";
+import { findPictureFaults } from "./pictureFaults.ts";
 import { CONTEXTS } from "./visits.ts";
 
 const HELP = `npm run look -- [screen…] [--child Amber|Milo|Zara] [--size phone|desktop] [--ctx JSON] [--press NAME]
@@ -13,7 +14,12 @@ const HELP = `npm run look -- [screen…] [--child Amber|Milo|Zara] [--size phon
 Opens screens of the built app, saves their pictures in pictures/ and reports errors on the console,
 sideways scrolling, text that is cut off and what axe finds. Without a screen: all that are built.
 --press (again and again) presses the button or link of that name before the picture is taken.
---class puts a class on the page, for example big or contrast.`;
+--class puts a class on the page, for example big or contrast.
+
+npm run look -- --gallery [kind…] [--size phone|desktop] [--class NAME]
+
+Shows the teaching pictures and question figures side by side, drawn from the question content:
+some of every kind, or many of the kinds that are named.`;
 
 const ROOT = fileURLToPath(new URL("../..", import.meta.url));
 const SIZES = { phone: { width: 360, height: 740 }, desktop: { width: 1280, height: 800 } };
@@ -107,6 +113,25 @@ async function look(app: RunningApp, visit: Visit): Promise<string[]> {
   return faults;
 }
 
+/** The gallery at one size. Its phone is the smallest that children use. */
+async function lookAtGallery(app: RunningApp, kinds: string[], size: Size, pageClass?: string) {
+  const viewport = size === "phone" ? { width: 320, height: 740 } : SIZES[size];
+  const { page, errors } = await app.open({ viewport, reducedMotion: "reduce" });
+  await page.goto(`${app.address}/${kinds.length > 0 ? `?only=${kinds}` : ""}`);
+  await page.waitForLoadState("networkidle");
+  if (pageClass)
+    await page.evaluate((name) => document.documentElement.classList.add(name), pageClass);
+  const name = ["gallery", kinds.join("-").slice(0, 60), size, pageClass].filter(Boolean).join("-");
+  await page.screenshot({ path: join(ROOT, "pictures", `${name}.png`), fullPage: true });
+  const faults = [
+    ...errors.map((error) => `console: ${error}`),
+    ...(await findFaults(page)),
+    ...(await page.evaluate(findPictureFaults)),
+  ];
+  console.log([`pictures/${name}.png`, ...faults].join("\n    "));
+  return faults.length;
+}
+
 const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
@@ -115,6 +140,7 @@ const { values, positionals } = parseArgs({
     ctx: { type: "string" },
     press: { type: "string", multiple: true },
     class: { type: "string" },
+    gallery: { type: "boolean" },
     help: { type: "boolean" },
   },
 });
@@ -125,8 +151,16 @@ if (values.help) {
 
 mkdirSync(join(ROOT, "pictures"), { recursive: true });
 const dist = join(ROOT, "dist-look");
-await buildApp(dist, "tests/look/entry.tsx");
+await buildApp(dist, `tests/look/${values.gallery ? "gallery" : "entry"}.tsx`);
 const app = await startApp({ dist });
+const sizes = (values.size ? [values.size] : ["phone", "desktop"]) as Size[];
+
+if (values.gallery) {
+  let faults = 0;
+  for (const size of sizes) faults += await lookAtGallery(app, positionals, size, values.class);
+  await app.close();
+  process.exit(faults === 0 ? 0 : 1);
+}
 
 async function builtScreens(): Promise<string[]> {
   const { page } = await app.open();
@@ -136,7 +170,6 @@ async function builtScreens(): Promise<string[]> {
 
 const screens = positionals.length > 0 ? positionals : await builtScreens();
 const children = (values.child ? [values.child] : ["Amber", "Milo", "Zara"]) as DemoName[];
-const sizes = (values.size ? [values.size] : ["phone", "desktop"]) as Size[];
 
 const visits = screens.flatMap((screen) =>
   children.flatMap((child) =>

@@ -43,3 +43,7 @@ export const TEACH_VISUALS: Record<string, LazyPicture> = {
   angle: lazyPicture(async () => (await import("./AnglePicture.tsx")).AnglePicture),
   net: lazyPicture(async () => (await import("./NetPicture.tsx")).NetPicture),
 };
+
+export function pictureOf(kind: string | undefined): LazyPicture | undefined {
+  return kind && Object.hasOwn(TEACH_VISUALS, kind) ? TEACH_VISUALS[kind] : undefined;
+}

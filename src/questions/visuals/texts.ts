@@ -1,0 +1,35 @@
+import { numberOf } from "../interactions/payload.ts";
+
+/** A number as a picture shows it, rounded to some decimals; "?" for what is no number. */
+export function formatNumber(value: unknown, decimals = 2): string {
+  const number = numberOf(value);
+  // Made a number again, it has no trailing zeros and no "-0".
+  return Number.isFinite(number) ? String(Number(number.toFixed(decimals))) : "?";
+}
+
+const MONEY_SIGNS = ["£", "$", "₹", "€"];
+
+/** An amount with its unit. Money is written as on a price tag: £5, £12.50. */
+export function withUnit(value: unknown, unit?: string): string {
+  const number = formatNumber(value);
+  if (!unit) return number;
+  if (!MONEY_SIGNS.includes(unit)) return `${number} ${unit}`;
+  const amount = number.includes(".") ? Number(number).toFixed(2) : number;
+  return amount.startsWith("-") ? `-${unit}${amount.slice(1)}` : unit + amount;
+}
+
+/** A label in lines of at most `longest` characters; what has no room ends in "…". */
+export function wrapLabel(text: string | undefined, longest = 18, most = 2): string[] {
+  const words = (text ?? "").split(/\s+/).filter(Boolean);
+  const lines: string[] = [];
+  for (const word of words) {
+    const line = lines.at(-1);
+    if (line !== undefined && line.length + 1 + word.length <= longest) {
+      lines[lines.length - 1] = `${line} ${word}`;
+    } else {
+      lines.push(word);
+    }
+  }
+  if (lines.length <= most) return lines;
+  return lines.slice(0, most).map((line, i) => (i === most - 1 ? `${line}…` : line));
+}

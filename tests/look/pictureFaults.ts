@@ -1,0 +1,32 @@
+/** Runs in the page: words of a picture that run out of its card or into each other. */
+export function findPictureFaults(): string[] {
+  const faults: string[] = [];
+  for (const card of document.querySelectorAll("figure")) {
+    const frame = card.getBoundingClientRect();
+    const walker = document.createTreeWalker(card, NodeFilter.SHOW_TEXT);
+    const texts: { words: string; left: number; right: number; top: number; bottom: number }[] = [];
+    while (walker.nextNode()) {
+      const node = walker.currentNode as Text;
+      if (!node.data.trim() || node.parentElement?.closest("style, title")) continue;
+      const range = document.createRange();
+      range.selectNodeContents(node);
+      for (const { left, right, top, bottom, height } of range.getClientRects()) {
+        // The letters fill about the middle half of their line.
+        const spare = height / 4;
+        const box = { left: left + 1, right: right - 1, top: top + spare, bottom: bottom - spare };
+        texts.push({ words: node.data.trim(), ...box });
+      }
+    }
+    const name = card.querySelector("[role=img]")?.getAttribute("aria-label");
+    texts.forEach((a, i) => {
+      if (a.left < frame.left || a.right > frame.right)
+        faults.push(`${name}: "${a.words}" runs out`);
+      for (const b of texts.slice(i + 1)) {
+        const apart =
+          a.right <= b.left || b.right <= a.left || a.bottom <= b.top || b.bottom <= a.top;
+        if (!apart) faults.push(`${name}: "${a.words}" runs into "${b.words}"`);
+      }
+    });
+  }
+  return faults;
+}
