@@ -1,4 +1,253 @@
+import { randomUUID } from "node:crypto";
+import type {
+  ActivityType,
+  LoggedActivity,
+  LogReply,
+} from "../../src/shell/activities/activityTypes.ts";
+import { TIMER_ACTIVITIES, TIMER_MINUTES } from "../../src/shell/activities/timerActivities.ts";
+import { fields, flag, list, oneOf, optionalText, text, whole } from "../check.ts";
+import { dayOf, markActive, today } from "../days.ts";
+import { badRequest, conflict, notFound } from "../http.ts";
 import type { Route } from "../router.ts";
+import { type Child, childRecords, type Store } from "../store.ts";
+import { earnStudyPoints } from "../studyPoints.ts";
+import { isOwnPhoto } from "./uploads.ts";
+
+/** What the demo family's parents have set up. Where a photo is asked for, they look at it first. */
+const ACTIVITY_TYPES: Record<string, ActivityType> = {
+  reading: {
+    emoji: "📖",
+    label: "Read a book",
+    points: 5,
+    prompt: "What did you read?",
+    photo: false,
+  },
+  sport: {
+    emoji: "⚽",
+    label: "Sport & play",
+    points: 5,
+    prompt: "How did you get moving?",
+    photo: false,
+  },
+  practice: {
+    emoji: "🎹",
+    label: "Music practice",
+    points: 5,
+    prompt: "What did you play or sing?",
+    photo: false,
+  },
+  helping: {
+    emoji: "🧺",
+    label: "Help at home",
+    points: 10,
+    prompt: "How did you help?",
+    photo: true,
+  },
+  creativity: {
+    emoji: "🎨",
+    label: "Make something",
+    points: 10,
+    prompt: "What did you make?",
+    photo: true,
+  },
+  outdoors: {
+    emoji: "🌳",
+    label: "Outdoor adventure",
+    points: 10,
+    prompt: "What did you do outside?",
+    photo: true,
+  },
+};
+
+interface Entry extends LoggedActivity {
+  at: number;
+  minutes: number;
+  photoUrl: string | null;
+}
+
+const ENTRIES_KEPT = 200;
+/** A stand-in for the parents' own pages: their answer is yes, after a while. */
+const PARENTS_ANSWER_AFTER_MS = 5 * 60_000;
+
+/** What a child logged, newest first. */
+const log = childRecords("activities", (): Entry[] => []);
+
+function reward(child: Child, type: string, now: number): number {
+  const { points, label } = ACTIVITY_TYPES[type] as ActivityType;
+  return earnStudyPoints(child, points, label, now);
+}
+
+function letParentsAnswer(child: Child, store: Store, now: number): void {
+  for (const entry of log(child)) {
+    if (entry.status !== "pending" || now - entry.at < PARENTS_ANSWER_AFTER_MS) continue;
+    entry.status = "approved";
+    reward(child, entry.type, now);
+    store.changed();
+  }
+}
+
+/** What a finished activity earns, and for what, by its kind. */
+const COMPLETIONS = new Map<string, [points: number, reason: string]>([
+  ["routine", [5, "Daily routine"]],
+  ["lang", [3, "Languages"]],
+  ["spelling", [3, "Spelling"]],
+  ["handwriting", [3, "Handwriting"]],
+  ["game", [2, "Playing and learning"]],
+]);
+const OTHER_COMPLETION: [number, string] = [2, "Finished an activity"];
+
+/** What was finished today and counts only once a day. */
+const finished = childRecords("finishedToday", () => ({ day: "", pieces: [] as string[] }));
+
+function countOnce(child: Child, piece: string, now: number): void {
+  const record = finished(child);
+  const day = dayOf(now);
+  if (record.day !== day) Object.assign(record, { day, pieces: [] });
+  if (record.pieces.includes(piece)) throw conflict("You have already finished this today");
+  record.pieces.push(piece);
+}
+
+interface TopicCount {
+  subject: string;
+  topic: string;
+  answered: number;
+  correct: number;
+  lastAt: number;
+}
+
+/** The topics that a child practised in activities which mark themselves. */
+export const practisedTopics = childRecords("topics", (): TopicCount[] => []);
+
+function countTopic(child: Child, subject: string, topic: string): TopicCount {
+  const topics = practisedTopics(child);
+  const known = topics.find((count) => count.subject === subject && count.topic === topic);
+  if (known) return known;
+  const count = { subject, topic, answered: 0, correct: 0, lastAt: 0 };
+  topics.push(count);
+  return count;
+}
+
+interface GameLevel {
+  level: number;
+  best: number;
+  plays: number;
+}
+
+const levels = childRecords("gameLevels", (): Record<string, GameLevel> => ({}));
+
+function levelOf(child: Child, game: string): GameLevel {
+  const all = levels(child);
+  return Object.hasOwn(all, game) ? (all[game] as GameLevel) : { level: 1, best: 0, plays: 0 };
+}
 
 /** Logged activities, timers, completions and game levels. */
-export const activitiesRoutes: Route[] = [];
+export const activitiesRoutes: Route[] = [
+  {
+    method: "GET",
+    path: "/activity-types",
+    answer: () => ACTIVITY_TYPES,
+  },
+  {
+    method: "GET",
+    path: "/kid/activity",
+    answer: ({ child, store, now }) => {
+      letParentsAnswer(child, store, now);
+      return log(child).map(({ id, type, title, status }) => ({ id, type, title, status }));
+    },
+  },
+  {
+    method: "POST",
+    path: "/kid/activity",
+    answer: ({ child, body, now }): LogReply => {
+      const given = fields(body);
+      const type = oneOf(given, "type", Object.keys(ACTIVITY_TYPES));
+      const title = text(given, "title", 400);
+      const minutes = given.minutes === undefined ? 0 : whole(given, "minutes", 0, 24 * 60);
+      const photoUrl = optionalText(given, "photoUrl");
+      if (photoUrl && !isOwnPhoto(child, photoUrl)) throw notFound("This photo");
+
+      const status = ACTIVITY_TYPES[type]?.photo ? "pending" : "approved";
+      const entries = log(child);
+      entries.unshift({ id: randomUUID(), type, title, status, at: now, minutes, photoUrl });
+      entries.splice(ENTRIES_KEPT);
+      if (status === "approved") return { status, awarded: reward(child, type, now) };
+      markActive(child, now);
+      return { status, awarded: 0 };
+    },
+  },
+  {
+    method: "POST",
+    path: "/kid/timer",
+    answer: ({ child, body, now }) => {
+      const given = fields(body);
+      const type = oneOf(
+        given,
+        "type",
+        TIMER_ACTIVITIES.map(({ id }) => id),
+      );
+      const minutes = whole(given, "minutes", 1, Math.max(...TIMER_MINUTES));
+      const { title } = TIMER_ACTIVITIES.find(({ id }) => id === type)!;
+      return { awarded: earnStudyPoints(child, minutes, title, now) };
+    },
+  },
+  {
+    method: "POST",
+    path: "/kid/learn-complete",
+    answer: ({ child, body, now }) => {
+      const given = fields(body);
+      const kind = text(given, "kind", 60);
+      const ref = optionalText(given, "ref", 200);
+      const once = given.once !== undefined && flag(given, "once");
+      if (once) countOnce(child, `${kind}/${ref ?? ""}`, now);
+      const [points, reason] = COMPLETIONS.get(kind) ?? OTHER_COMPLETION;
+      return { awarded: earnStudyPoints(child, points, reason, now) };
+    },
+  },
+  {
+    method: "POST",
+    path: "/kid/learn-attempt",
+    answer: ({ child, body, now }) => {
+      const given = fields(body);
+      const subject = text(given, "subject", 60);
+      // All are checked before the first is counted.
+      const items = list(given, "items", 500).map((item) => {
+        const one = fields(item);
+        return { topic: text(one, "topic", 200), correct: flag(one, "correct") };
+      });
+      if (items.length === 0) throw badRequest('"items" is empty');
+      markActive(child, now);
+      const day = today(child, now);
+      for (const { topic, correct } of items) {
+        const count = countTopic(child, subject, topic);
+        count.lastAt = now;
+        for (const counts of [count, day]) {
+          counts.answered += 1;
+          if (correct) counts.correct += 1;
+        }
+      }
+    },
+  },
+  {
+    method: "GET",
+    path: "/kid/activity-level/:id",
+    answer: ({ child, params }) => levelOf(child, params.id as string),
+  },
+  {
+    method: "POST",
+    path: "/kid/activity-level/:id",
+    answer: ({ child, params, body }) => {
+      const given = fields(body);
+      const { score } = given;
+      if (typeof score !== "number") throw badRequest('"score" must be a number');
+      const levelUp = flag(given, "levelUp");
+      const { level, best, plays } = levelOf(child, params.id as string);
+      const next = {
+        level: levelUp ? level + 1 : level,
+        best: Math.max(best, score),
+        plays: plays + 1,
+      };
+      levels(child)[params.id as string] = next;
+      return next;
+    },
+  },
+];

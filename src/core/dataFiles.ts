@@ -22,14 +22,17 @@ export interface AcademyCourse {
 }
 
 export interface Routine {
-  title: string;
+  id: string;
   emoji: string;
+  title: string;
   steps: string[];
 }
 
 export interface ScavengerHunt {
-  title: string;
+  id: string;
   emoji: string;
+  title: string;
+  /** What there is to find. */
   items: string[];
 }
 
@@ -41,8 +44,8 @@ export const tables = {
   codingQuiz: [] as unknown[],
   languages: {} as Record<string, unknown>,
   spelling: {} as Record<string, unknown>,
-  routines: {} as Record<string, Routine>,
-  scavenger: {} as Record<string, ScavengerHunt>,
+  routines: {} as { routines?: Routine[] },
+  scavenger: {} as { hunts?: ScavengerHunt[] },
 };
 
 const files = new Map<string, Promise<DataFile>>();

@@ -11,10 +11,10 @@ export interface LessonCloseInfo {
   next?: LessonNext | null;
 }
 
-export interface LessonNext {
-  screen: string;
-  ctx?: Record<string, unknown>;
-}
+export type LessonNext =
+  | { kind: "cards"; macroId?: string }
+  | { kind: "practice"; skillId: string }
+  | { kind: "lesson"; skillId: string };
 
 /** Reports a closed lesson, unless the player has done so; a failure is ignored. */
 export function postLessonComplete(

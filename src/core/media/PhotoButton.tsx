@@ -1,5 +1,6 @@
 import { apiRequest, errorText } from "../api.ts";
 import { TOUCH_GHOST_BUTTON } from "../design/tokens.ts";
+import { useBusy } from "../useBusy.ts";
 
 function pickFile(): Promise<File | null> {
   return new Promise((resolve) => {
@@ -21,11 +22,12 @@ function readAsDataUrl(file: File): Promise<string | null> {
   });
 }
 
-/** Lets the child choose a picture and uploads it; gives its address, or null. */
-export async function choosePhoto(): Promise<string | null> {
+async function choosePicture(): Promise<string | null> {
   const file = await pickFile();
-  const dataUrl = file && (await readAsDataUrl(file));
-  if (!dataUrl) return null;
+  return file && readAsDataUrl(file);
+}
+
+async function upload(dataUrl: string): Promise<string | null> {
   try {
     const { url } = await apiRequest<{ url?: string }>("POST", "/kid/upload", { dataUrl });
     return url ?? null;
@@ -35,20 +37,43 @@ export async function choosePhoto(): Promise<string | null> {
   }
 }
 
+/** Lets the child choose a picture and uploads it; gives its address, or null. */
+export async function choosePhoto(): Promise<string | null> {
+  const dataUrl = await choosePicture();
+  return dataUrl && upload(dataUrl);
+}
+
 interface PhotoButtonProps {
   value?: string | null;
   onPick: (address: string) => void;
+  /** Told when an upload starts and ends, so that nothing is sent without its photo. */
+  onUploading?: (uploading: boolean) => void;
   label?: string;
 }
 
-export function PhotoButton({ value, onPick, label = "📸 Add photo" }: PhotoButtonProps) {
+export function PhotoButton(props: PhotoButtonProps) {
+  const { value, onPick, onUploading, label = "📸 Add photo" } = props;
+  const [busy, run] = useBusy();
   const choose = async () => {
-    const address = await choosePhoto();
-    if (address) onPick(address);
+    // Not guarded: on some phones a picker that is closed without a choice never answers.
+    const dataUrl = await choosePicture();
+    if (!dataUrl) return;
+    run(async () => {
+      onUploading?.(true);
+      const address = await upload(dataUrl);
+      onUploading?.(false);
+      if (address) onPick(address);
+    });
   };
+  const added = value ? "📷 Photo added ✓" : label;
   return (
-    <button type="button" onClick={choose} style={{ ...TOUCH_GHOST_BUTTON, padding: "8px 12px" }}>
-      {value ? "📷 Photo added ✓" : label}
+    <button
+      type="button"
+      onClick={choose}
+      aria-busy={busy}
+      style={{ ...TOUCH_GHOST_BUTTON, minHeight: 44, padding: "8px 12px" }}
+    >
+      {busy ? "⏳ Sending photo…" : added}
     </button>
   );
 }

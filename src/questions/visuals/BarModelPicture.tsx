@@ -23,17 +23,18 @@ const OPEN = { padding: "6px 5px" };
 function describe(op: unknown, x: number, y: number, unit: string): string {
   const [first, second] = [withUnit(x, unit), withUnit(y, unit)];
   if (op === "add") return `Two bars end to end: ${first} and ${second}`;
-  const rest = withUnit(Math.abs(x - y), unit);
+  const difference = withUnit(Math.abs(x - y), unit);
   return op === "sub"
-    ? `A bar of ${first}: ${second} is taken away and ${withUnit(x - y, unit)} is left`
-    : `Two bars, ${first} and ${second}: the difference is ${rest}`;
+    ? `A bar of ${first}: ${second} is taken away and ${difference} is left`
+    : `Two bars, ${first} and ${second}: the difference is ${difference}`;
 }
 
 export function BarModelPicture({ params, accent }: PictureProps) {
   const { op } = params;
   const [x, y] = [numberOf(params.x), numberOf(params.y)];
   const unit = textOf(params.sym);
-  if (Number.isNaN(x + y)) return null;
+  // No bar is shorter than nothing.
+  if (!(x >= 0 && y >= 0) || (op === "sub" && y > x)) return null;
   const [first, second] = seriesColours(accent).map((colour) => ({
     background: readableInk(colour),
     color: "#ffffff",

@@ -10,8 +10,10 @@ import { placeOf, placesShown } from "./places.ts";
 import { formatNumber } from "./texts.ts";
 import type { PictureProps } from "./types.ts";
 
-/** With more columns, a phone has no room for the names under them. T and t then tell tens and
- * tenths apart; with the names, all headings are capitals. */
+/**
+ * With more columns, a phone has no room for the names under them. The headings are capitals only
+ * above names: without them, T and t are all that tells tens from tenths.
+ */
 const MOST_NAMED = 5;
 
 function optional(value: unknown): number | undefined {

@@ -12,7 +12,7 @@ const SMALLEST = 0.06;
 
 /** The rows of bars that show a sum, what is left of an amount, or how two amounts differ. */
 export function barModelRows(op: unknown, x: number, y: number, unit: string): Bar[][] {
-  const scale = op === "add" ? x + y : Math.max(x, y, 1);
+  const scale = (op === "add" ? x + y : Math.max(x, y)) || 1;
   const bar = (amount: number, look: Bar["look"]): Bar => ({
     text: withUnit(amount, unit),
     share: Math.max(SMALLEST, amount / scale),

@@ -1,0 +1,32 @@
+import type { ReactNode } from "react";
+import { GHOST_BUTTON, primaryButton, RADII } from "./tokens.ts";
+
+interface PillToggleProps {
+  on: boolean;
+  onClick: () => void;
+  children?: ReactNode;
+}
+
+/** One of a few choices, of which the chosen one is filled. */
+export function PillToggle({ on, onClick, children }: PillToggleProps) {
+  return (
+    <button
+      type="button"
+      aria-pressed={on}
+      onClick={onClick}
+      style={{
+        ...(on ? primaryButton() : GHOST_BUTTON),
+        // The same size on and off, so that a choice does not push its neighbours about.
+        minWidth: 48,
+        minHeight: 44,
+        padding: "10px 16px",
+        border: on ? "1px solid transparent" : GHOST_BUTTON.border,
+        borderRadius: RADII.pill,
+        fontSize: 15,
+        fontWeight: 700,
+      }}
+    >
+      {children}
+    </button>
+  );
+}

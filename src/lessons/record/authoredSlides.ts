@@ -1,0 +1,120 @@
+import { counted } from "../../questions/marking/counted.ts";
+import { describeFigure } from "../figures/describeFigure.ts";
+import { validateFigure } from "../figures/validateFigure.ts";
+import type {
+  LessonAuthored,
+  LessonCycle,
+  LessonMethod,
+  MacroskillLesson,
+  TeachSlide,
+  WalkthroughPaper,
+} from "../types.ts";
+import { sayAll } from "./phrasebook.ts";
+import { filled, recordOf, recordsOf } from "./reading.ts";
+import { articleFor, walkthroughPaper } from "./walkthrough.ts";
+
+type Extras = Pick<TeachSlide, "lede" | "note" | "paper" | "figure" | "marks"> & {
+  /** Said after the body, but not shown. */
+  say?: string;
+};
+
+/** A slide, or none when it has no body. The heads are English, like the teaching itself. */
+function teach(head: string, text: unknown, { say, ...extras }: Extras = {}): TeachSlide[] {
+  const body = filled(text);
+  if (!body) return [];
+  const narrate = sayAll(extras.lede, body, say, extras.note);
+  return [{ kind: "teach", head, body, ex: -1, narrate, ...extras }];
+}
+
+function examQuestion(paper: WalkthroughPaper | null): TeachSlide[] {
+  if (!paper) return [];
+  const qualification = paper.qualification || "exam";
+  const papers = paper.board ? `${paper.board} papers` : "papers";
+  const body = [
+    `This is ${articleFor(qualification)} ${qualification} question, in the shape ${papers} ask it.`,
+    `The command word is "${paper.commandWord}", and it is worth ${counted(paper.marks, "mark")}.`,
+    "The command word tells you what to DO and the tariff tells you how much is enough — get those two right and the rest is the maths you already know.",
+  ];
+  return teach("The exam question", body.join(" "), { paper });
+}
+
+function cycleSlides({ explain, model, check }: LessonCycle, suffix: string): TeachSlide[] {
+  const { ask, answer, why } = recordOf(check);
+  const lede = filled(ask);
+  return [
+    ...teach(`Building it up${suffix}`, explain),
+    ...teach(`Worked through${suffix}`, model),
+    ...(lede ? teach(`Check yourself${suffix}`, answer, { lede, note: filled(why) }) : []),
+  ];
+}
+
+function picture(representation: LessonAuthored["representation"]): TeachSlide[] {
+  const { kind, params, caption, says } = recordOf(representation);
+  const figure = { kind: filled(kind), params, caption: filled(caption) };
+  return validateFigure(figure)
+    ? teach("The picture", says, { figure, say: describeFigure(figure.kind, figure.params).desc })
+    : teach("The picture", says, { note: figure.caption });
+}
+
+function mistake(misconception: LessonAuthored["misconception"]): TeachSlide[] {
+  const { error, whyTempting, howToCatch } = recordOf(misconception);
+  const tempts = filled(whyTempting);
+  const caught = filled(howToCatch);
+  return teach("Watch out", error, {
+    lede: tempts && `Why it tempts: ${tempts}`,
+    note: caught && `How to catch it: ${caught}`,
+  });
+}
+
+function markScheme(paper: WalkthroughPaper | null): TeachSlide[] {
+  if (!paper || paper.markScheme.length === 0) return [];
+  const { marks, markScheme } = paper;
+  return teach(
+    `How the ${counted(marks, "mark")} ${marks === 1 ? "is" : "are"} earned`,
+    "Check your own answer against these. Each line is a separate mark — you can earn one without the other, so a wrong final answer with the right working still scores.",
+    { marks: markScheme, say: sayAll(...markScheme) },
+  );
+}
+
+/** The slides of teaching that was written for the lesson as a whole. */
+export function authoredTeachSlides(
+  authored: LessonAuthored | null | undefined,
+  method: LessonMethod | null,
+): TeachSlide[] {
+  const teaching = recordOf(authored);
+  const paper = walkthroughPaper(authored);
+  const cycles = recordsOf(teaching.cycles);
+  const transfer = recordOf(teaching.transfer);
+  const lede = filled(transfer.ask);
+  return [
+    ...examQuestion(paper),
+    ...teach("Where this comes from", teaching.hook),
+    ...teach("The big idea", teaching.bigIdea),
+    ...cycles.flatMap((cycle, i) =>
+      cycleSlides(cycle, cycles.length > 1 ? ` ${i + 1} / ${cycles.length}` : ""),
+    ),
+    ...picture(teaching.representation),
+    ...mistake(teaching.misconception),
+    ...teach("The method", method?.rule, {
+      lede: "The one method behind every example above:",
+      note: filled(method?.concept),
+    }),
+    ...markScheme(paper),
+    ...(lede ? teach("Now try this", transfer.answer, { lede, note: filled(transfer.why) }) : []),
+    ...teach("In a nutshell", teaching.recap),
+    ...teach("What this unlocks", recordOf(teaching.nextStep).says),
+  ];
+}
+
+export function hasAuthoredTeaching({ authored }: MacroskillLesson): boolean {
+  const { hook, bigIdea, cycles } = recordOf(authored);
+  return !!filled(hook) || !!filled(bigIdea) || (Array.isArray(cycles) && cycles.length > 0);
+}
+
+/** The method behind all examples; one that was only derived from a skill is not worth a slide. */
+export function lessonMethod({ method }: MacroskillLesson): LessonMethod | null {
+  const { rule, ruleId, concept } = recordOf(method);
+  const [text, id] = [filled(rule), filled(ruleId)];
+  if (!text || !id || id.startsWith("skill:")) return null;
+  return { rule: text, ruleId: id, concept: filled(concept) ?? null };
+}

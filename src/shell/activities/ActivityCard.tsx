@@ -1,0 +1,45 @@
+import type { CSSProperties } from "react";
+import { CARD, COLORS, HAIRLINE_STRONG, INK } from "../../core/design/tokens.ts";
+
+/** As many columns of at least a width as fit. */
+export function cardGrid(least: number): CSSProperties {
+  return {
+    display: "grid",
+    gridTemplateColumns: `repeat(auto-fill, minmax(${least}px, 1fr))`,
+    gap: 10,
+  };
+}
+
+interface ActivityCardProps {
+  emoji: string;
+  title: string;
+  subtitle: string;
+  onClick: () => void;
+}
+
+/** One thing to do, as a card to press. */
+export function ActivityCard({ emoji, title, subtitle, onClick }: ActivityCardProps) {
+  return (
+    <button
+      type="button"
+      onClick={onClick}
+      style={{
+        ...CARD,
+        display: "flex",
+        flexDirection: "column",
+        // The hairline of a plain card is gone in high contrast.
+        border: `1px solid ${HAIRLINE_STRONG}`,
+        padding: 14,
+        color: COLORS.text,
+        textAlign: "left",
+        cursor: "pointer",
+      }}
+    >
+      <span aria-hidden="true" style={{ fontSize: 28, lineHeight: 1.25 }}>
+        {emoji}
+      </span>
+      <span style={{ marginTop: 4, fontSize: 15, fontWeight: 750 }}>{title}</span>
+      <span style={{ marginTop: 2, fontSize: 13, color: INK.muted }}>{subtitle}</span>
+    </button>
+  );
+}

@@ -1,0 +1,44 @@
+import { CARD, INK } from "../../core/design/tokens.ts";
+import { ActivityCard, cardGrid } from "./ActivityCard.tsx";
+
+interface Choice {
+  id: string;
+  emoji: string;
+  title: string;
+}
+
+interface ChoiceListProps<T extends Choice> {
+  intro: string;
+  choices: readonly T[];
+  subtitle: (choice: T) => string;
+  onChoose: (choice: T) => void;
+  /** Said in place of the choices when there are none; nothing while they are on their way. */
+  whenEmpty?: string | null;
+}
+
+/** The first page of an activity: what it is about, and what there is to choose from. */
+export function ChoiceList<T extends Choice>(props: ChoiceListProps<T>) {
+  const { intro, choices, subtitle, onChoose, whenEmpty } = props;
+  return (
+    <>
+      <p style={{ margin: "0 2px 16px", color: INK.muted, fontSize: 15, lineHeight: 1.5 }}>
+        {intro}
+      </p>
+      {choices.length === 0 && whenEmpty && <div style={CARD}>{whenEmpty}</div>}
+      <div style={cardGrid(160)}>
+        {choices.map((choice) => (
+          <ActivityCard
+            key={choice.id}
+            emoji={choice.emoji}
+            title={choice.title}
+            subtitle={subtitle(choice)}
+            onClick={() => {
+              window.scrollTo(0, 0);
+              onChoose(choice);
+            }}
+          />
+        ))}
+      </div>
+    </>
+  );
+}
