@@ -1,0 +1,102 @@
+import { clamp } from "../../core/numbers.ts";
+import { textsOf } from "../../questions/marking/fields.ts";
+import type { Passage } from "../../questions/types.ts";
+import { filled, isRecord } from "../record/reading.ts";
+import { counted, markedItems, marksOf, type PrintItem, printItems } from "./items.ts";
+import { html, type Markup } from "./markup.ts";
+import { sheetHead } from "./sheetHead.ts";
+import type { SheetBuilder } from "./types.ts";
+import { workArea } from "./workAreas.ts";
+
+const LINE_HEIGHT = 22;
+
+/** One line a step and one to spare, a line less where options take room. */
+export function workingHeight(steps: number, hasOptions: boolean): number {
+  const lines = clamp(steps + 1, 2, 8);
+  return LINE_HEIGHT * (hasOptions ? Math.max(2, lines - 1) : lines);
+}
+
+function passageBlock(passage: string | Passage | null | undefined): Markup | "" {
+  const { title, text } = isRecord(passage) ? passage : { title: "", text: passage };
+  if (!filled(text)) return "";
+  const heading = filled(title);
+  return html`<div class="pp-passage">${heading && html`<b class="pp-passage-t">${heading}</b>`}${filled(text)}</div>`;
+}
+
+function letteredOptions(options: string[]): Markup | "" {
+  if (options.length === 0) return "";
+  const lines = options.map(
+    (option, i) => html`<div class="pp-opt"><b>${String.fromCharCode(65 + i)}</b> ${option}</div>`,
+  );
+  return html`<div class="pp-opts">${lines}</div>`;
+}
+
+interface Task extends PrintItem {
+  area: Markup | null;
+  /** It needs something that only the app can show. */
+  isOnScreen: boolean;
+}
+
+function taskOf(item: PrintItem): Task {
+  const { figure, diagram, payload } = item.record;
+  const area = workArea(item.record);
+  return { ...item, area, isOnScreen: !area && !!(figure || diagram || payload) };
+}
+
+function taskBlock({ number, question, record, steps, isLive, area, isOnScreen }: Task): Markup {
+  const options = textsOf(record.options);
+  const marks = steps.length > 0 && `[${counted(steps.length, "mark")}]`;
+  const tags = [
+    filled(record.skill),
+    steps.length === 0 && "answer mark only",
+    isOnScreen && "picture on screen — open this one in the app",
+  ].filter(Boolean);
+  return html`<section class="pp-item">
+<div class="pp-q"><span class="pp-n">${number}.</span><span class="pp-qtext">${question}</span><span class="pp-marks">${isLive ? "graded in the app" : marks}</span></div>
+<div class="pp-in">
+<div class="pp-tag">${tags.join(" · ")}</div>
+${passageBlock(record.passage)}${area}${letteredOptions(options)}
+<div class="pp-work" style="height:${workingHeight(steps.length, options.length > 0)}px"></div>
+<div class="pp-ans">Answer: <span></span></div>
+</div>
+</section>`;
+}
+
+/** The child's sheet: questions and room to work, never an answer. */
+export const practiceSheet: SheetBuilder = (lesson, { bandLabel, dateLabel }) => {
+  const tasks = printItems(lesson).map(taskOf);
+  if (tasks.length === 0) return null;
+  const marks = marksOf(tasks);
+  const markable = markedItems(tasks).length;
+  const onScreen = tasks.filter(({ isOnScreen }) => isOnScreen).length;
+  const topic = filled(lesson.topic);
+  const title = filled(lesson.title);
+  const notes = [
+    "Show your working — method marks are awarded for the steps, not only the answer.",
+    markable < tasks.length && "Items tagged “answer mark only” have no declared method.",
+    onScreen === 1 && "1 item uses an on-screen board and is best done in the app.",
+    onScreen > 1 && `${onScreen} items use an on-screen board and are best done in the app.`,
+  ].filter(Boolean);
+  const head = sheetHead(
+    {
+      kicker: "Practice sheet",
+      title: title ?? topic ?? "Practice",
+      facts: [
+        topic ?? title,
+        bandLabel,
+        counted(tasks.length, "question"),
+        marks > 0 && `${counted(marks, "mark")} of method marks`,
+        dateLabel,
+      ],
+    },
+    html`<div class="pp-namebar"><div>Name</div><div>Date</div><div>Score</div></div>`,
+  );
+  return {
+    html: html`${head}${tasks.map(taskBlock)}<footer class="pp-foot">${notes.join(" ")}</footer>`,
+    itemCount: tasks.length,
+    markable,
+    marks,
+    onScreen,
+    paperOnly: tasks.length - onScreen,
+  };
+};
