@@ -16,18 +16,24 @@ const RADIUS = 96;
 
 /** The angle at the centre of a circle, and the one at its edge over the same arc. */
 export function CircleFigure({ params }: PictureProps) {
-  const onCircle = (degrees: unknown, usual: number) =>
-    pointTowards(CENTRE, RADIUS, numberOf(degrees, usual));
-  const [a, b] = [onCircle(params.aAngle, 200), onCircle(params.bAngle, 340)];
-  const p = onCircle(params.pAngle, 80);
   const [atCentre, atEdge] = [textOf(params.centreAngle), textOf(params.circAngle)];
+  const corners: [letter: string, degrees: number][] = [
+    ["A", numberOf(params.aAngle, 200)],
+    ["B", numberOf(params.bAngle, 340)],
+    ["P", numberOf(params.pAngle, 80)],
+  ];
+  const [a, b, p] = corners.map(([, degrees]) => pointTowards(CENTRE, RADIUS, degrees)) as [
+    Point,
+    Point,
+    Point,
+  ];
   const inner = angleBetween(CENTRE, a, b);
   const name = pointTowards(CENTRE, 13, inner.from + inner.degrees / 2 + 180);
   return (
     <FittedFrame
       around={[
-        [-RADIUS, -RADIUS],
-        [RADIUS, RADIUS],
+        [-RADIUS - 16, -RADIUS - 16],
+        [RADIUS + 16, RADIUS + 16],
       ]}
       label={figureWords(params, "A circle with centre O", [
         atCentre && `angle at the centre ${atCentre}`,
@@ -40,6 +46,9 @@ export function CircleFigure({ params }: PictureProps) {
         <circle key={i} cx={x} cy={y} r={3.5} fill={stroke} />
       ))}
       {diagramText(...name, "O", 13)}
+      {corners.slice(0, atEdge ? 3 : 2).map(([letter, degrees]) => (
+        <g key={letter}>{diagramText(...pointTowards(CENTRE, RADIUS + 12, degrees), letter, 13)}</g>
+      ))}
       {atCentre && (
         <AngleMark
           corner={CENTRE}

@@ -1,8 +1,9 @@
+import { PAPER } from "../../core/design/tokens.ts";
 import { scaleOf } from "../interactions/graph/scale.ts";
 import { numberOf } from "../interactions/payload.ts";
 import { type Point, pointsOf } from "../interactions/points.ts";
 import { isRecord, listOf, textOf } from "../marking/fields.ts";
-import { DiagramFrame, diagramText } from "../visuals/drawing.tsx";
+import { DiagramFrame, diagramText, edged } from "../visuals/drawing.tsx";
 import { labelPlaces, pointsAlong } from "../visuals/labelPlaces.ts";
 import { DIAGRAM_PALETTE } from "../visuals/palette.ts";
 import { axisNumber, drawable } from "../visuals/plotArea.ts";
@@ -34,6 +35,17 @@ export function CoordFigure({ params }: PictureProps) {
   const up = scale("y", HEIGHT - MARGIN, MARGIN);
   const origin: Point = [across.at(0), up.at(0)];
 
+  const axes: Point[][] = [
+    [
+      [MARGIN, origin[1]],
+      [WIDTH - MARGIN, origin[1]],
+    ],
+    [
+      [origin[0], HEIGHT - MARGIN],
+      [origin[0], MARGIN],
+    ],
+  ];
+
   const points = listOf(params.points)
     .filter(isRecord)
     .slice(0, MOST)
@@ -47,17 +59,13 @@ export function CoordFigure({ params }: PictureProps) {
     .filter(({ at }) => !Number.isNaN(at[0]));
   const through = isRecord(params.line) ? pointsOf(params.line.through) : [];
   const [from, to] = through.map(([x, y]): Point => [across.at(x), up.at(y)]);
-  const line = from && to && through.length === 2 ? pointsAlong(from, to) : [];
+  const line: Point[] = from && to && through.length === 2 ? [from, to] : [];
   const places = labelPlaces(
     points.map(({ at, text }) => ({ at, size: { w: textWidth(text, SIZE), h: SIZE } })),
     {
       frame: { x: WIDTH / 2, y: HEIGHT / 2, w: WIDTH, h: HEIGHT },
       gap: 5,
-      busy: [
-        ...line,
-        ...pointsAlong([MARGIN, origin[1]], [WIDTH - MARGIN, origin[1]]),
-        ...pointsAlong([origin[0], MARGIN], [origin[0], HEIGHT - MARGIN]),
-      ],
+      busy: [line, ...axes].flatMap(pointsAlong),
     },
   );
   return (
@@ -71,18 +79,18 @@ export function CoordFigure({ params }: PictureProps) {
         points.map(({ text }) => text),
       )}
     >
-      <path
-        d={`M${MARGIN} ${origin[1]} H${WIDTH - MARGIN} M${origin[0]} ${MARGIN} V${HEIGHT - MARGIN}`}
-        stroke={axis}
-        strokeWidth={1.5}
-      />
+      {axes.map((ends, i) => (
+        <path key={i} d={`M${ends.join(" L")}`} stroke={axis} strokeWidth={1.5} />
+      ))}
       {diagramText(WIDTH - 6, origin[1], "x", SIZE, axis)}
       {diagramText(origin[0], 6, "y", SIZE, axis)}
-      {line.length > 0 && <path d={`M${from} L${to}`} stroke={plot} strokeWidth={2} />}
+      {line.length > 0 && <path d={`M${line.join(" L")}`} stroke={plot} strokeWidth={2} />}
       {points.map(({ at: [x, y], text, open }, i) => (
         <g key={i}>
           {!open && <circle cx={x} cy={y} r={4} fill={plot} />}
-          {diagramText(...places[i]!, text, SIZE, open ? mark : undefined, "middle", 800)}
+          <g {...edged(PAPER.paper)}>
+            {diagramText(...places[i]!, text, SIZE, open ? mark : undefined, "middle", 800)}
+          </g>
         </g>
       ))}
     </DiagramFrame>

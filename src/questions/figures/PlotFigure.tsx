@@ -1,10 +1,11 @@
+import { PAPER } from "../../core/design/tokens.ts";
 import type { Range } from "../interactions/graph/scale.ts";
 import { numberOf } from "../interactions/payload.ts";
 import type { Point } from "../interactions/points.ts";
 import { isRecord, listOf, textOf } from "../marking/fields.ts";
 import { Axes } from "../visuals/Axes.tsx";
-import { DiagramFrame, diagramText } from "../visuals/drawing.tsx";
-import { labelPlaces } from "../visuals/labelPlaces.ts";
+import { DiagramFrame, diagramText, edged } from "../visuals/drawing.tsx";
+import { labelPlaces, pointsAlong } from "../visuals/labelPlaces.ts";
 import { DIAGRAM_PALETTE } from "../visuals/palette.ts";
 import { axisNumber, drawable, plotArea } from "../visuals/plotArea.ts";
 import { textWidth } from "../visuals/texts.ts";
@@ -65,7 +66,7 @@ export function PlotFigure({ params }: PictureProps) {
         h: GRID_HEIGHT,
       },
       gap: 5,
-      busy: curves.flatMap(({ runs }) => runs.flat()),
+      busy: curves.flatMap(({ runs }) => runs.flatMap(pointsAlong)),
     },
   );
   return (
@@ -94,7 +95,9 @@ export function PlotFigure({ params }: PictureProps) {
         return <circle key={i} cx={cx} cy={cy} r={4} fill={plot} />;
       })}
       {named.map(({ label }, i) => (
-        <g key={i}>{diagramText(...places[i]!, label, SIZE, plot, "middle", 800)}</g>
+        <g key={i} {...edged(PAPER.paper)}>
+          {diagramText(...places[i]!, label, SIZE, plot, "middle", 800)}
+        </g>
       ))}
     </DiagramFrame>
   );

@@ -12,5 +12,5 @@ export function figureWords(
 
 /** A letter or a question mark stands for something to find out. */
 export function isAsked(text: string): boolean {
-  return !/\d/.test(text);
+  return text !== "" && !/\d/.test(text);
 }

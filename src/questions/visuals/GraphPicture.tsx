@@ -2,7 +2,7 @@ import { mixColor } from "../../core/design/colour.ts";
 import { COLORS } from "../../core/design/tokens.ts";
 import { textOf } from "../marking/fields.ts";
 import { Axes } from "./Axes.tsx";
-import { DiagramFrame, diagramText, VisualTitle, WrappedLabel } from "./drawing.tsx";
+import { DiagramFrame, diagramText, edged, VisualTitle, WrappedLabel } from "./drawing.tsx";
 import { type Graph, type GraphEntry, graphOf } from "./graph.ts";
 import { popAfter } from "./motion.ts";
 import { DIAGRAM_PALETTE } from "./palette.ts";
@@ -75,8 +75,7 @@ function Bars({ graph, area, accent }: BarsProps) {
           {...popAfter(0.5)}
         />
       )}
-      {/* A light edge keeps the numbers readable on a line. */}
-      <g stroke={COLORS.surfaceHi} strokeWidth={4} paintOrder="stroke">
+      <g {...edged(COLORS.surfaceHi)}>
         {hasRoom &&
           entries.map(({ place, y }, i) => (
             <g key={i}>

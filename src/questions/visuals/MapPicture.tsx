@@ -3,7 +3,7 @@ import { numberOf } from "../interactions/payload.ts";
 import type { Point } from "../interactions/points.ts";
 import { listOf, textOf } from "../marking/fields.ts";
 import { boxPoint } from "./boxPoint.ts";
-import { ArrowMarker, DiagramFrame, diagramText, VisualTitle } from "./drawing.tsx";
+import { ArrowMarker, DiagramFrame, diagramText, edged, VisualTitle } from "./drawing.tsx";
 import { labelPlaces, pointsAlong } from "./labelPlaces.ts";
 import { popAfter } from "./motion.ts";
 import { DIAGRAM_PALETTE } from "./palette.ts";
@@ -14,7 +14,9 @@ import type { PictureProps } from "./types.ts";
 const { axis, stroke, mark, fillPlain } = DIAGRAM_PALETTE;
 const SIZE = 12;
 const MARGIN = 12;
-const LAND = { w: 226, h: 160 };
+const SHEET = { w: 226, h: 164 };
+/** Between the edge of the sheet and its outermost places, for their names. */
+const PAD = 11;
 /** The room above the map for its compass, and below it for its scale. */
 const COMPASS_ROOM = 32;
 const SCALE_ROOM = 26;
@@ -27,7 +29,7 @@ interface Place {
 
 /** The places by their number, for routes name them so. One without a position is left out. */
 function placesOf(params: Record<string, unknown>, top: number): Map<number, Place> {
-  const land = { x: MARGIN, y: top, ...LAND };
+  const land = { x: MARGIN + PAD, y: top + PAD, w: SHEET.w - 2 * PAD, h: SHEET.h - 2 * PAD };
   const places = listOf(params.places)
     .slice(0, MOST_PLACES)
     .map((name, i): [number, Place] => {
@@ -62,8 +64,8 @@ function routePath(from: Point, to: Point): string {
 export function MapPicture({ params, accent }: PictureProps) {
   const top = params.compass ? COMPASS_ROOM : MARGIN / 2;
   const scale = textOf(params.scale);
-  const height = top + LAND.h + (scale ? SCALE_ROOM : MARGIN / 2);
-  const width = LAND.w + 2 * MARGIN;
+  const height = top + SHEET.h + (scale ? SCALE_ROOM : MARGIN / 2);
+  const width = SHEET.w + 2 * MARGIN;
   const places = placesOf(params, top);
   if (places.size === 0) return null;
   const routes = routesOf(params.routes, places);
@@ -71,12 +73,9 @@ export function MapPicture({ params, accent }: PictureProps) {
   const names = labelPlaces(
     list.map(([, { name, at }]) => ({ at, size: { w: textWidth(name, SIZE) + 4, h: 15 } })),
     {
-      frame: { x: width / 2, y: top + LAND.h / 2, ...LAND },
+      frame: { x: width / 2, y: top + SHEET.h / 2, ...SHEET },
       gap: 7,
-      busy: routes.flatMap(([from, to]) => {
-        const middle = bend(from.at, to.at);
-        return [...pointsAlong(from.at, middle), ...pointsAlong(middle, to.at)];
-      }),
+      busy: routes.flatMap(([from, to]) => pointsAlong([from.at, bend(from.at, to.at), to.at])),
     },
   );
   const said = [
@@ -93,20 +92,24 @@ export function MapPicture({ params, accent }: PictureProps) {
         <rect
           x={MARGIN}
           y={top}
-          width={LAND.w}
-          height={LAND.h}
+          width={SHEET.w}
+          height={SHEET.h}
           rx={6}
           fill={fillPlain}
           stroke={stroke}
           strokeWidth={2}
         />
-        {[0.25, 0.5, 0.75].map((part) => (
-          <path
-            key={part}
-            d={`M${MARGIN + part * LAND.w} ${top} v${LAND.h} M${MARGIN} ${top + part * LAND.h} h${LAND.w}`}
-            stroke={COLORS.border}
-          />
-        ))}
+        {[0, 0.25, 0.5, 0.75, 1].map((part) => {
+          const x = MARGIN + PAD + part * (SHEET.w - 2 * PAD);
+          const y = top + PAD + part * (SHEET.h - 2 * PAD);
+          return (
+            <path
+              key={part}
+              d={`M${x} ${top + 1} v${SHEET.h - 2} M${MARGIN + 1} ${y} h${SHEET.w - 2}`}
+              stroke={COLORS.border}
+            />
+          );
+        })}
         {routes.map(([from, to], i) => (
           <path
             key={i}
@@ -124,7 +127,9 @@ export function MapPicture({ params, accent }: PictureProps) {
             <g key={number} {...popAfter(0.1 + 0.12 * i)}>
               {picked && <circle cx={at[0]} cy={at[1]} r={12} fill={mark} opacity={0.18} />}
               <circle cx={at[0]} cy={at[1]} r={picked ? 7 : 5} fill={picked ? mark : accent} />
-              {diagramText(...names[i]!, name, SIZE, picked ? mark : undefined)}
+              <g {...edged(fillPlain)}>
+                {diagramText(...names[i]!, name, SIZE, picked ? mark : undefined)}
+              </g>
             </g>
           );
         })}

@@ -57,6 +57,11 @@ export function diagramText(
   );
 }
 
+/** Spread on a group of texts, they have an edge in the colour of the ground and stand out on lines. */
+export function edged(ground: string) {
+  return { stroke: ground, strokeWidth: 4, strokeLinejoin: "round", paintOrder: "stroke" } as const;
+}
+
 interface WrappedLabelProps {
   x: number;
   /** The middle of the lines together. */

@@ -67,11 +67,14 @@ export function labelPlaces(
   return placed.map(({ x, y }) => [x, y]);
 }
 
-/** Points along a line from one place to another, close enough that no name slips between. */
-export function pointsAlong([x1, y1]: Point, [x2, y2]: Point): Point[] {
-  const steps = Math.max(1, Math.round(Math.hypot(x2 - x1, y2 - y1) / 4));
-  return Array.from({ length: steps + 1 }, (_, i) => [
-    x1 + ((x2 - x1) * i) / steps,
-    y1 + ((y2 - y1) * i) / steps,
-  ]);
+/** Points along a line through some places, close enough that no name slips between. */
+export function pointsAlong(places: Point[]): Point[] {
+  return places.flatMap(([x, y], i) => {
+    const [nextX, nextY] = places[i + 1] ?? [x, y];
+    const steps = Math.max(1, Math.round(Math.hypot(nextX - x, nextY - y) / 4));
+    return Array.from(
+      { length: steps },
+      (_, k): Point => [x + ((nextX - x) * k) / steps, y + ((nextY - y) * k) / steps],
+    );
+  });
 }
