@@ -44,7 +44,7 @@ export const angle: PaperPicture = (params) => {
     return html`<path d="${arcPath(CORNER, radius, from, from + turn)}" fill="none"${dash}/>`;
   });
   return html`${titleLine(textOf(params.label))}${drawing(
-    { w, h, scale: 1.3, label: `Angles: ${placed.map(({ text }) => text).join(", ")}` },
+    { w, h, scale: 1.15, label: `Angles: ${placed.map(({ text }) => text).join(", ")}` },
     html`<g transform="translate(${-left} ${-top})">${[
       ...arcs,
       ...arms.map((end) => line([CORNER, end], { width: 2.2 })),

@@ -2,7 +2,7 @@ import { numberOf } from "../../../questions/interactions/payload.ts";
 import type { Point } from "../../../questions/interactions/points.ts";
 import { textOf } from "../../../questions/marking/fields.ts";
 import { addMinutes } from "../../../questions/teachMaths.ts";
-import { handsAt } from "../../../questions/visuals/ClockPicture.tsx";
+import { dialText, duration, handsAt } from "../../../questions/visuals/clockTexts.ts";
 import { html, type Markup } from "../markup.ts";
 import { clockFace, onFace } from "./clockFace.ts";
 import { dot, drawing, line, titleLine, words } from "./ink.ts";
@@ -16,19 +16,9 @@ type Time = ReturnType<typeof addMinutes>;
 function hands(time: Time, dashed: boolean): Markup[] {
   const { hour, minute } = handsAt(time);
   return [
-    line([CENTRE, onFace(CENTRE, 0.5 * RADIUS, hour)], { width: 5, dashed }),
-    line([CENTRE, onFace(CENTRE, 0.78 * RADIUS, minute)], { width: 3, dashed }),
+    line([CENTRE, onFace(CENTRE, 0.42 * RADIUS, hour)], { width: 5, dashed }),
+    line([CENTRE, onFace(CENTRE, 0.64 * RADIUS, minute)], { width: 3, dashed }),
   ];
-}
-
-/** As on a clock with 12 hours. */
-function shown({ h, m }: Time): string {
-  return `${h % 12 || 12}:${String(m).padStart(2, "0")}`;
-}
-
-function duration(minutes: number): string {
-  const [h, min] = [Math.floor(minutes / 60), minutes % 60];
-  return [h > 0 && `${h} h`, min > 0 && `${min} min`].filter(Boolean).join(" ");
 }
 
 export const clock: PaperPicture = (params) => {
@@ -37,11 +27,11 @@ export const clock: PaperPicture = (params) => {
   const time = addMinutes(hour, numberOf(params.minute, 0), 0);
   const plus = numberOf(params.plus, 0);
   const later = addMinutes(time.h, time.m, plus);
-  const change = `${plus < 0 ? "−" : "+"} ${duration(Math.abs(plus))} = ${shown(later)}`;
-  const said = plus ? `${shown(time)} ${change}` : shown(time);
+  const change = `${plus < 0 ? "−" : "+"} ${duration(Math.abs(plus))} = ${dialText(later)}`;
+  const said = plus ? `${dialText(time)} ${change}` : dialText(time);
   const isSaid = params.digital !== false;
   return html`${titleLine(textOf(params.label))}${drawing(
-    { w: 190, h: isSaid ? 184 : 160, label: `Clock face: ${said}` },
+    { w: 190, h: isSaid ? 184 : 160, scale: 1.2, label: `Clock face: ${said}` },
     clockFace(CENTRE, RADIUS),
     plus ? hands(later, true) : [],
     hands(time, false),

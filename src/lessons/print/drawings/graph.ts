@@ -93,12 +93,11 @@ function readOff({ kind, mark }: Graph, area: PlotArea): Markup[] {
       { dashed: true },
     ),
     dot([x, y], 5, "#fff"),
-    // White round the letters keeps them readable on a line.
-    html`<g paint-order="stroke">${words(
-      [x + (isRight ? -9 : 9), y - 11],
-      `(${axisNumber(mark.place)}, ${axisNumber(mark.y)})`,
-      { weight: 800, anchor: isRight ? "end" : "start" },
-    )}</g>`,
+    words([x + (isRight ? -9 : 9), y - 11], `(${axisNumber(mark.place)}, ${axisNumber(mark.y)})`, {
+      weight: 800,
+      anchor: isRight ? "end" : "start",
+      halo: true,
+    }),
   ];
 }
 

@@ -38,18 +38,31 @@ interface Lettering {
   most?: number;
   /** Degrees clockwise about its point. */
   turn?: number;
+  /** White round the letters, to read them on a line. */
+  halo?: boolean;
 }
 
 /** A text whose lines together have their middle at y. */
 export function words([x, y]: Point, text: string, lettering: Lettering = {}): Markup {
-  const { size = TEXT_SIZE, weight = 700, anchor = "middle", longest, most = 3, turn } = lettering;
+  const {
+    size = TEXT_SIZE,
+    weight = 700,
+    anchor = "middle",
+    longest,
+    most = 3,
+    turn,
+    halo,
+  } = lettering;
   const lines = longest ? wrapLabel(text, longest, most) : [text];
   const first = y - ((lines.length - 1) / 2) * LINE_PITCH * size;
   const turned = turn ? html` transform="rotate(${turn} ${x} ${y})"` : "";
+  const edge = halo
+    ? html`stroke="#fff" stroke-width="5" paint-order="stroke"`
+    : html`stroke="none"`;
   const spans = lines.map(
     (line, i) => html`<tspan x="${x}" y="${first + i * LINE_PITCH * size}">${line}</tspan>`,
   );
-  return html`<text font-size="${size}" font-weight="${weight}" text-anchor="${anchor}" dominant-baseline="central" fill="${INK}" stroke="none"${turned}>${spans}</text>`;
+  return html`<text font-size="${size}" font-weight="${weight}" text-anchor="${anchor}" dominant-baseline="central" fill="${INK}" ${edge}${turned}>${spans}</text>`;
 }
 
 /** Points as a path or a polygon lists them. */

@@ -50,8 +50,13 @@ export const map: PaperPicture = (params) => {
       frame: { x: WIDTH / 2, y: HEIGHT / 2, w: WIDTH - 16, h: HEIGHT - 16 },
       gap: 8,
       busy: [
-        ...routes.flatMap(([from, to]) => pointsAlong(from, to)),
-        ...(params.compass ? pointsAlong([378, 12], [378, 56]) : []),
+        ...routes.flatMap(([from, to]) => pointsAlong([from, to])),
+        ...(params.compass
+          ? pointsAlong([
+              [378, 12],
+              [378, 56],
+            ])
+          : []),
       ],
     },
   );

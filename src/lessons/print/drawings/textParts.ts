@@ -11,13 +11,16 @@ export const textParts: PaperPicture = (params) => {
   if (!text) return null;
   const spans = textList(params.spans);
   const roles = textList(params.roles);
-  const pieces = splitSpans(text, spans).map(({ text: piece, span }) => {
+  const pieces = splitSpans(text, spans);
+  const marked = pieces.map(({ text: piece, span }, i) => {
     if (span === undefined) return html`${piece}`;
-    const role = roles[span];
-    return html`<u>${piece}</u>${role ? html` <sup>${role}</sup>` : ""}`;
+    // Words between two letters of a word would tear it apart.
+    const isInWord = /^\p{L}/u.test(pieces[i + 1]?.text ?? "");
+    const role = !isInWord && roles[span];
+    return html`<u>${piece}</u>${role && html` <sup>${role}</sup>`}`;
   });
   const named = spans.flatMap((span, i) => (roles[i] ? `${roles[i]}: “${span.trim()}”` : []));
   // A single part that is the whole text needs no second copy of it.
   const isWhole = spans.length === 1 && spans[0]?.trim() === text.trim();
-  return html`<p class="pp-text">${pieces}</p>${!isWhole && caption(named.join(" · "))}`;
+  return html`<p class="pp-text">${marked}</p>${!isWhole && caption(named.join(" · "))}`;
 };
