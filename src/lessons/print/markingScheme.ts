@@ -22,7 +22,7 @@ ${ruleRef && html`<div class="pp-award">Uses: ${ruleRef}</div>`}
 <div class="pp-ms-head"><div class="pp-ms-q"><b>Q${number}</b> ${question}</div><div class="pp-ms-tot">${counted(steps.length, "mark")}</div></div>
 ${rule && html`<div class="pp-ms-rule"><b>Rule:</b> ${rule}${ruleId && html` <code>[${ruleId}]</code>`}</div>`}
 <table class="pp-tbl"><thead><tr><th>#</th><th>Method — and what earns the mark</th><th>Mark</th></tr></thead><tbody>${rows}</tbody></table>
-<div class="pp-ms-foot"><b>Answer:</b> ${exampleAnswer(record)} · method marks stand even if the final value is wrong; follow through the child’s own value where the move is right.</div>
+<div class="pp-ms-foot"><b>Answer:</b> ${exampleAnswer(record)}</div>
 </section>`;
 }
 
@@ -69,6 +69,6 @@ export const markingScheme: SheetBuilder = (lesson, { bandLabel }) => {
       marks > 0 && `${counted(marks, "mark")} available`,
     ],
   });
-  const key = html`<p class="pp-note"><b>M1</b> = method mark, awarded for making the move even if the arithmetic afterwards is wrong. <b>A1</b> = answer mark, awarded for the final value.</p>`;
+  const key = html`<p class="pp-note"><b>M1</b> = method mark, awarded for making the move even if the arithmetic afterwards is wrong. <b>A1</b> = answer mark, awarded for the final value. Method marks stand even if the final value is wrong; follow through the child’s own value where the move is right.</p>`;
   return { html: html`${head}${key}${items.map(blockOf)}`, marks, declared, total };
 };

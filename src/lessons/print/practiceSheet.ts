@@ -2,6 +2,7 @@ import { clamp } from "../../core/numbers.ts";
 import { textsOf } from "../../questions/marking/fields.ts";
 import type { Passage } from "../../questions/types.ts";
 import { filled, isRecord } from "../record/reading.ts";
+import type { LessonExample } from "../types.ts";
 import { counted, markedItems, marksOf, type PrintItem, printItems } from "./items.ts";
 import { html, type Markup } from "./markup.ts";
 import { sheetHead } from "./sheetHead.ts";
@@ -26,25 +27,42 @@ function passageBlock(passage: string | Passage | null | undefined): Markup | ""
 function letteredOptions(options: string[]): Markup | "" {
   if (options.length === 0) return "";
   const lines = options.map(
-    (option, i) => html`<div class="pp-opt"><b>${String.fromCharCode(65 + i)}</b> ${option}</div>`,
+    (option, i) =>
+      html`<div class="pp-opt"><b>${String.fromCharCode(65 + i)}</b> <span>${option}</span></div>`,
   );
   return html`<div class="pp-opts">${lines}</div>`;
 }
 
+/** Where several options are right, the app's board holds them: on paper they are listed. */
+function optionsOf({ options, format, payload }: LessonExample): string[] {
+  return textsOf(format === "multi-select" ? payload?.options : options);
+}
+
 interface Task extends PrintItem {
   area: Markup | null;
+  options: string[];
   /** It needs something that only the app can show. */
   isOnScreen: boolean;
 }
 
 function taskOf(item: PrintItem): Task {
-  const { figure, diagram, payload } = item.record;
+  const { figure, diagram, payload, format } = item.record;
+  const options = optionsOf(item.record);
   const area = workArea(item.record);
-  return { ...item, area, isOnScreen: !area && !!(figure || diagram || payload) };
+  const needsBoard = payload && format !== "multi-select";
+  return { ...item, area, options, isOnScreen: !area && !!(figure || diagram || needsBoard) };
 }
 
-function taskBlock({ number, question, record, steps, isLive, area, isOnScreen }: Task): Markup {
-  const options = textsOf(record.options);
+function taskBlock({
+  number,
+  question,
+  record,
+  steps,
+  isLive,
+  area,
+  options,
+  isOnScreen,
+}: Task): Markup {
   const marks = steps.length > 0 && `[${counted(steps.length, "mark")}]`;
   const tags = [
     filled(record.skill),

@@ -17,7 +17,7 @@ svg { font-family: "Segoe UI", Arial, sans-serif; max-width: 100%; height: auto;
 .pp-kicker, .pp-rule-lab { font-size: 8.5pt; font-weight: 700; letter-spacing: 0.08em; text-transform: uppercase; }
 .pp-title { margin: 0; font-size: 16pt; font-weight: 800; line-height: 1.25; }
 .pp-meta { font-size: 8.5pt; }
-.pp-namebar { display: grid; grid-template-columns: repeat(3, 1fr); gap: 18px; margin-top: 10px; font-size: 9.5pt; }
+.pp-namebar { display: grid; grid-template-columns: repeat(3, 1fr); gap: 18px; margin: 10px 0 8px; font-size: 9.5pt; }
 .pp-namebar div { padding-bottom: 14px; border-bottom: 1px solid #000; }
 
 .pp-item { margin-bottom: 14px; padding-bottom: 14px; border-bottom: 1px solid #ccc; break-inside: avoid; }
@@ -33,8 +33,9 @@ svg { font-family: "Segoe UI", Arial, sans-serif; max-width: 100%; height: auto;
 .pp-manip { margin: 10px 0; break-inside: avoid; }
 .pp-manip svg { display: block; }
 .pp-manip-note { margin-top: 4px; font-size: 8.5pt; }
-.pp-opts { margin: 6px 0; font-size: 10.5pt; }
-.pp-opt b { display: inline-block; min-width: 16px; }
+.pp-opts { display: grid; grid-template-columns: 1fr 1fr; gap: 2px 18px; margin: 6px 0; font-size: 10.5pt; }
+.pp-opt { display: flex; gap: 6px; }
+.pp-opt b { flex: none; min-width: 16px; }
 .pp-work { margin-top: 8px; border: 1px solid #888; border-radius: 3px; background: repeating-linear-gradient(#fff 0 21px, #ccc 21px 22px); }
 .pp-ans { margin-top: 10px; font-size: 10pt; }
 .pp-ans span { display: inline-block; min-width: 150px; border-bottom: 1px solid #000; }
@@ -47,7 +48,7 @@ svg { font-family: "Segoe UI", Arial, sans-serif; max-width: 100%; height: auto;
 .pp-ms-rule { padding: 4px 10px; border-bottom: 1px solid #000; font-size: 9pt; }
 .pp-ms-foot { padding: 4px 10px; border-top: 1px solid #000; font-size: 9pt; }
 .pp-tbl { width: 100%; border-collapse: collapse; font-size: 10pt; }
-.pp-tbl th { padding: 3px 8px; font-size: 8pt; text-align: left; text-transform: uppercase; }
+.pp-tbl th { padding: 3px 8px; white-space: nowrap; font-size: 8pt; text-align: left; text-transform: uppercase; }
 .pp-tbl td { padding: 4px 8px; border-top: 1px solid #ccc; vertical-align: top; }
 .pp-tbl .pp-c-step { width: 26px; font-weight: 700; text-align: center; }
 .pp-tbl .pp-c-mark { width: 46px; font-weight: 800; text-align: center; }
@@ -65,7 +66,7 @@ code { font: 8pt ui-monospace, Consolas, monospace; }
 .pp-ladder { margin-top: 12px; padding-top: 10px; border-top: 1px solid #888; font-size: 10.5pt; }
 .pp-ladder p { margin: 4px 0; white-space: pre-line; }
 .pp-ladder ol { margin: 4px 0 0; padding-left: 22px; }
-.pp-foot { margin-top: 12px; padding-top: 6px; border-top: 1px solid #888; font-size: 8pt; }
+.pp-foot { break-before: avoid; margin-top: 12px; padding-top: 6px; border-top: 1px solid #888; font-size: 8pt; }
 ${VISUAL_STYLES}`;
 }
 
