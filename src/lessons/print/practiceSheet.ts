@@ -1,6 +1,5 @@
 import { clamp } from "../../core/numbers.ts";
 import { textsOf } from "../../questions/marking/fields.ts";
-import type { Passage } from "../../questions/types.ts";
 import { filled, isRecord } from "../record/reading.ts";
 import type { LessonExample } from "../types.ts";
 import { counted, markedItems, marksOf, type PrintItem, printItems } from "./items.ts";
@@ -17,11 +16,19 @@ export function workingHeight(steps: number, hasOptions: boolean): number {
   return LINE_HEIGHT * (hasOptions ? Math.max(2, lines - 1) : lines);
 }
 
-function passageBlock(passage: string | Passage | null | undefined): Markup | "" {
+function passageOf({ passage }: LessonExample): { title?: string; text?: string } {
   const { title, text } = isRecord(passage) ? passage : { title: "", text: passage };
-  if (!filled(text)) return "";
-  const heading = filled(title);
-  return html`<div class="pp-passage">${heading && html`<b class="pp-passage-t">${heading}</b>`}${filled(text)}</div>`;
+  return { title: filled(title), text: filled(text) };
+}
+
+/** A text that several questions are about is printed with the first of them. */
+function passageBlock({ number, record }: PrintItem, items: PrintItem[]): Markup | "" {
+  const { title, text } = passageOf(record);
+  if (!text) return "";
+  const first = items.find((item) => passageOf(item.record).text === text)?.number ?? number;
+  if (first < number)
+    return html`<div class="pp-again">Read the text of question ${first} again.</div>`;
+  return html`<div class="pp-passage">${title && html`<b class="pp-passage-t">${title}</b>`}${text}</div>`;
 }
 
 function letteredOptions(options: string[]): Markup | "" {
@@ -53,16 +60,8 @@ function taskOf(item: PrintItem): Task {
   return { ...item, area, options, isOnScreen: !area && !!(figure || diagram || needsBoard) };
 }
 
-function taskBlock({
-  number,
-  question,
-  record,
-  steps,
-  isLive,
-  area,
-  options,
-  isOnScreen,
-}: Task): Markup {
+function taskBlock(task: Task, _place: number, tasks: Task[]): Markup {
+  const { number, question, record, steps, isLive, area, options, isOnScreen } = task;
   const marks = steps.length > 0 && `[${counted(steps.length, "mark")}]`;
   const tags = [
     filled(record.skill),
@@ -73,7 +72,7 @@ function taskBlock({
 <div class="pp-q"><span class="pp-n">${number}.</span><span class="pp-qtext">${question}</span><span class="pp-marks">${isLive ? "graded in the app" : marks}</span></div>
 <div class="pp-in">
 <div class="pp-tag">${tags.join(" · ")}</div>
-${passageBlock(record.passage)}${area}${letteredOptions(options)}
+${passageBlock(task, tasks)}${area}${letteredOptions(options)}
 <div class="pp-work" style="height:${workingHeight(steps.length, options.length > 0)}px"></div>
 <div class="pp-ans">Answer: <span></span></div>
 </div>

@@ -30,6 +30,12 @@ svg { font-family: "Segoe UI", Arial, sans-serif; max-width: 100%; height: auto;
 .pp-tag { font-size: 8pt; text-transform: uppercase; }
 .pp-passage { margin: 8px 0; padding: 8px 12px; border-left: 3px solid #000; background: #f7f7f7; font-size: 10.5pt; line-height: 1.55; white-space: pre-line; }
 .pp-passage-t { display: block; }
+.pp-again { margin: 6px 0; font-size: 10pt; }
+/* A long text may go on on the next sheet, or it would leave most of this one empty. */
+.pp-item:has(.pp-passage) { break-inside: auto; }
+.pp-passage { orphans: 4; widows: 4; box-decoration-break: clone; -webkit-box-decoration-break: clone; }
+.pp-q, .pp-tag { break-after: avoid; }
+.pp-passage ~ * { break-before: avoid; break-inside: avoid; }
 .pp-manip { margin: 10px 0; break-inside: avoid; }
 .pp-manip svg { display: block; }
 .pp-manip-note { margin-top: 4px; font-size: 8.5pt; }
@@ -41,7 +47,7 @@ svg { font-family: "Segoe UI", Arial, sans-serif; max-width: 100%; height: auto;
 .pp-ans span { display: inline-block; min-width: 150px; border-bottom: 1px solid #000; }
 
 .pp-note { margin: 0 0 12px; font-size: 8.5pt; }
-.pp-ms { margin-bottom: 14px; border: 1px solid #000; border-radius: 4px; break-inside: avoid; }
+.pp-ms { margin-bottom: 10px; border: 1px solid #000; border-radius: 4px; break-inside: avoid; }
 .pp-ms-head { display: flex; gap: 12px; justify-content: space-between; padding: 6px 10px; border-bottom: 1px solid #000; }
 .pp-ms-q { font-size: 10.5pt; font-weight: 700; white-space: pre-line; }
 .pp-ms-tot { font-size: 9.5pt; font-weight: 800; white-space: nowrap; }
@@ -49,7 +55,7 @@ svg { font-family: "Segoe UI", Arial, sans-serif; max-width: 100%; height: auto;
 .pp-ms-foot { padding: 4px 10px; border-top: 1px solid #000; font-size: 9pt; }
 .pp-tbl { width: 100%; border-collapse: collapse; font-size: 10pt; }
 .pp-tbl th { padding: 3px 8px; white-space: nowrap; font-size: 8pt; text-align: left; text-transform: uppercase; }
-.pp-tbl td { padding: 4px 8px; border-top: 1px solid #ccc; vertical-align: top; }
+.pp-tbl td { padding: 3px 8px; border-top: 1px solid #ccc; vertical-align: top; }
 .pp-tbl .pp-c-step { width: 26px; font-weight: 700; text-align: center; }
 .pp-tbl .pp-c-mark { width: 46px; font-weight: 800; text-align: center; }
 .pp-calc { font: 700 10pt ui-monospace, Consolas, monospace; }

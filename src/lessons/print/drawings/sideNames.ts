@@ -30,7 +30,7 @@ export function withSideNames({ w, h, label, outline }: Body, parts: Part[]): Ma
     { middle: w / 2, top: 0, bottom: h },
   );
   const widest = lines.flat().map((text) => textWidth(text, TEXT_SIZE));
-  const side = GAP + Math.max(60, ...widest) + 4;
+  const side = GAP + Math.max(60, ...widest) + 12;
   const highest = Math.max(h, ...labels.map(({ y }, i) => y + lines[i]!.length * 8));
   const names = parts.map(({ name, at, picked }, i) => {
     const { side: where, y } = labels[i]!;
