@@ -112,6 +112,12 @@ test.each<[record: object, shows: string, times: number]>([
   [{ format: "fraction-bar", payload: { parts: 6 } }, "<rect", 7],
   [{ format: "base-ten", payload: { cols: ["th", "h"] } }, "Hundreds", 1],
   [{ format: "balance", payload: { coeff: 3, leftConst: -4, rightConst: 8 } }, "3x − 4", 1],
+  [{ format: "drag-order", payload: { items: ["<b>", "c"] } }, "<span>&lt;b&gt;</span>", 1],
+  [
+    { format: "table-fill", payload: { table: { rows: [[{ v: 3 }, { blank: true, v: 4 }]] } } },
+    "<td></td>",
+    1,
+  ],
   [{ type: "clock", format: "balance", payload: {} }, "Clock face", 1],
 ])("%j is answered on paper", (record, shows, times) => {
   expect(workArea(record)?.source.split(shows)).toHaveLength(times + 1);
@@ -119,7 +125,7 @@ test.each<[record: object, shows: string, times: number]>([
 
 test("what only the app can show is said on the sheet", () => {
   const examples = [
-    { question: "Sort them.", format: "categorize", payload: { items: ["a"] } },
+    { question: "Press it.", format: "hotspot", payload: { regions: [] } },
     { question: "Which columns?", format: "base-ten", payload: { cols: ["th"] } },
     { question: "Tick two.", format: "multi-select", payload: { options: ["red", "blue"] } },
   ];

@@ -39,6 +39,15 @@ svg { font-family: "Segoe UI", Arial, sans-serif; max-width: 100%; height: auto;
 .pp-manip { margin: 10px 0; break-inside: avoid; }
 .pp-manip svg { display: block; }
 .pp-manip-note { margin-top: 4px; font-size: 8.5pt; }
+.pp-words { display: flex; flex-wrap: wrap; gap: 6px; margin-bottom: 8px; }
+.pp-words span { padding: 3px 10px; border: 1px solid #000; border-radius: 4px; font-size: 10.5pt; }
+.pp-pairs { display: flex; justify-content: space-between; gap: 120px; font-size: 10.5pt; }
+.pp-pairs p { margin: 0 0 8px; }
+.pp-pairs div:first-child { text-align: right; }
+.pp-pairs div { flex: 1; }
+.pp-grid { width: 100%; border-collapse: collapse; font-size: 10.5pt; }
+.pp-grid th, .pp-grid td { height: 26px; padding: 3px 8px; border: 1px solid #000; text-align: center; }
+.pp-grid .pp-room { height: 70px; }
 .pp-opts { display: grid; grid-template-columns: 1fr 1fr; gap: 2px 18px; margin: 6px 0; font-size: 10.5pt; }
 .pp-opt { display: flex; gap: 6px; }
 .pp-opt b { flex: none; min-width: 16px; }

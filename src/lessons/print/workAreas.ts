@@ -8,12 +8,7 @@ import type { LessonExample } from "../types.ts";
 import { clockFace } from "./drawings/clockFace.ts";
 import { box, dot, drawing, INK, line, polygon, words } from "./drawings/ink.ts";
 import { html, type Markup } from "./markup.ts";
-
-interface WorkArea {
-  drawn: Markup;
-  /** What the child does with it. */
-  task: string;
-}
+import { WORD_AREAS, type WorkArea } from "./wordAreas.ts";
 
 function whole(value: unknown, fallback: number, low: number, high: number): number {
   return clamp(Math.trunc(numberOf(value, fallback)), low, high);
@@ -150,13 +145,14 @@ function clock(): WorkArea {
   };
 }
 
-/** The question types that can be answered by drawing on paper. */
+/** The question types that can be answered on paper without the app's tools. */
 const WORK_AREAS = new Map<string, (payload: Payload) => WorkArea | null>([
   ["counter-grid", counterGrid],
   ["fraction-bar", fractionBar],
   ["base-ten", baseTen],
   ["balance", balance],
   ["clock", clock],
+  ...WORD_AREAS,
 ]);
 
 /** What a question on paper has in place of the app's board; null for most types. */
