@@ -4,6 +4,7 @@ import { type ClockTime, timeText } from "../interactions/clockTime.ts";
 import { numberOf } from "../interactions/payload.ts";
 import { textOf } from "../marking/fields.ts";
 import { addMinutes } from "../teachMaths.ts";
+import { handsAt } from "./clockHands.ts";
 import { DiagramFrame, diagramText, VisualTitle } from "./drawing.tsx";
 import { DIAGRAM_PALETTE } from "./palette.ts";
 import { pointTowards } from "./turns.ts";
@@ -15,11 +16,6 @@ const { stroke, axis, mark } = DIAGRAM_PALETTE;
 /** The place at a number of degrees clockwise from 12. */
 function onFace(degrees: number, distance: number) {
   return pointTowards([CENTRE, CENTRE], distance, 90 - degrees);
-}
-
-/** How far the hands have turned from 12, in degrees. */
-export function handsAt({ h, m }: ClockTime): { hour: number; minute: number } {
-  return { hour: ((h % 12) + m / 60) * 30, minute: m * 6 };
 }
 
 interface HandProps {
