@@ -3,7 +3,7 @@ import { numberOf, textList } from "../interactions/payload.ts";
 import { listOf, textOf } from "../marking/fields.ts";
 import { BlockPicture, VisualTitle } from "./drawing.tsx";
 import { popAfter } from "./motion.ts";
-import { symbolsFor } from "./symbolsFor.ts";
+import { symbolsFor } from "./symbols.ts";
 import { formatNumber } from "./texts.ts";
 import type { PictureProps } from "./types.ts";
 
