@@ -93,26 +93,26 @@ export function ConceptMapView(props: ConceptMapViewProps) {
 
   return (
     <div {...handlers} style={{ height: "100%", touchAction: "none", userSelect: "none" }}>
-      <svg
-        ref={picture}
-        viewBox={conceptViewBox(layout, view)}
-        role="group"
-        aria-label="Concept map: strands, topics, skills and the rules that join them, coloured by your mastery"
-        tabIndex={-1}
-        onClick={press}
-        onKeyDown={walk}
-        style={{ display: "block", width: "100%", height: "100%", overflow: "visible" }}
-      >
-        <Drawing
-          graph={graph}
-          layout={layout}
-          selected={selected}
-          bright={bright}
-          labels={labels}
-          tabStop={tabStop}
-          onPick={onPick}
-        />
-      </svg>
+      <div ref={picture} style={{ height: "100%" }}>
+        <svg
+          viewBox={conceptViewBox(layout, view)}
+          role="group"
+          aria-label="Concept map: strands, topics, skills and the rules that join them, coloured by your mastery"
+          onClick={press}
+          onKeyDown={walk}
+          style={{ display: "block", width: "100%", height: "100%", overflow: "visible" }}
+        >
+          <Drawing
+            graph={graph}
+            layout={layout}
+            selected={selected}
+            bright={bright}
+            tabStop={tabStop}
+            onPick={onPick}
+          />
+          <Names graph={graph} layout={layout} labels={labels} />
+        </svg>
+      </div>
     </div>
   );
 }
@@ -122,7 +122,6 @@ interface DrawingProps {
   layout: ConceptLayout;
   selected: string | null;
   bright: Set<string> | null;
-  labels: Map<string, PlacedLabel>;
   tabStop: string | null;
   onPick: (id: string) => void;
 }
@@ -132,6 +131,7 @@ const EDGE_STYLES: Record<EdgeKind, Record<string, string | number>> = {
   rule: { stroke: RULE_COLOR, strokeWidth: 1.3, strokeDasharray: "5 4" },
   ruledep: { stroke: RULE_COLOR, strokeWidth: 1.6, markerEnd: "url(#concept-arrow)" },
 };
+/** Of the line alone: hundreds of see-through elements would slow down every drag. */
 const EDGE_OPACITY: Record<EdgeKind, [bright: number, dim: number]> = {
   tree: [0.9, 0.12],
   rule: [0.5, 0.08],
@@ -139,9 +139,9 @@ const EDGE_OPACITY: Record<EdgeKind, [bright: number, dim: number]> = {
 };
 const LAYERS: EdgeKind[] = ["tree", "rule", "ruledep"];
 
-/** All that does not change while the map moves. */
+/** All that stays the same wherever the child looks: it is not gone through again for each zoom. */
 const Drawing = memo(function Drawing(props: DrawingProps) {
-  const { graph, layout, selected, bright, labels, tabStop, onPick } = props;
+  const { graph, layout, selected, bright, tabStop, onPick } = props;
   const isDim = (...ids: string[]) => !!bright && ids.some((id) => !bright.has(id));
   return (
     <>
@@ -166,7 +166,7 @@ const Drawing = memo(function Drawing(props: DrawingProps) {
           r={r}
           fill="none"
           stroke={COLORS.border}
-          opacity={0.5}
+          strokeOpacity={0.5}
         />
       ))}
       {LAYERS.map((layer) => (
@@ -177,7 +177,7 @@ const Drawing = memo(function Drawing(props: DrawingProps) {
               <path
                 key={edge.id}
                 d={edgePath(layout, edge) ?? undefined}
-                opacity={EDGE_OPACITY[layer][isDim(edge.from, edge.to) ? 1 : 0]}
+                strokeOpacity={EDGE_OPACITY[layer][isDim(edge.from, edge.to) ? 1 : 0]}
               />
             ))}
         </g>
@@ -198,16 +198,28 @@ const Drawing = memo(function Drawing(props: DrawingProps) {
           )
         );
       })}
-      {/* biome-ignore lint/a11y/noAriaHiddenOnFocusable: nothing in it takes the focus; the marks say their names */}
-      <g aria-hidden="true" style={{ pointerEvents: "none" }}>
-        <text x={layout.cx} y={layout.cy + 9} textAnchor="middle" fontSize={26}>
-          {graph.nodes[0]?.emoji}
-        </text>
-        {graph.nodes.map(({ id, kind }) => {
-          const label = labels.get(id);
-          return label && <NodeLabel key={id} kind={kind} label={label} />;
-        })}
-      </g>
     </>
+  );
+});
+
+interface NamesProps {
+  graph: ConceptGraph;
+  layout: ConceptLayout;
+  labels: Map<string, PlacedLabel>;
+}
+
+/** The names of the nodes, over everything else. */
+const Names = memo(function Names({ graph, layout, labels }: NamesProps) {
+  return (
+    // biome-ignore lint/a11y/noAriaHiddenOnFocusable: nothing in it takes the focus; the marks say their names
+    <g aria-hidden="true" style={{ pointerEvents: "none" }}>
+      <text x={layout.cx} y={layout.cy + 9} textAnchor="middle" fontSize={26}>
+        {graph.nodes[0]?.emoji}
+      </text>
+      {graph.nodes.map(({ id, kind }) => {
+        const label = labels.get(id);
+        return label && <NodeLabel key={id} kind={kind} label={label} />;
+      })}
+    </g>
   );
 });

@@ -29,14 +29,16 @@ export function ConceptNodeMark(props: ConceptNodeMarkProps) {
   const description = describeNode(node);
   const button = {
     ...pressable(() => onPick(node.id), { label: description, stopPropagation: true }),
-    tabIndex: isTabStop ? 0 : -1,
+    // In small letters: inside a drawing the browser knows no other spelling.
+    tabindex: isTabStop ? 0 : -1,
     "aria-pressed": selected,
   };
   return (
     <g
       {...button}
       data-node={node.id}
-      opacity={dim ? 0.16 : undefined}
+      fillOpacity={dim ? 0.16 : undefined}
+      strokeOpacity={dim ? 0.16 : undefined}
       style={{ cursor: "pointer" }}
     >
       <title>{description}</title>
@@ -87,9 +89,7 @@ function Shape({
       {flags.noRule && (
         <circle {...ring} r={u - 4.5} stroke={COLORS.dim} strokeWidth={1.2} strokeDasharray="2 2" />
       )}
-      {flags.declares && (
-        <circle {...ring} r={u + 3.5} stroke={RULE_COLOR} strokeWidth={1.4} opacity={0.75} />
-      )}
+      {flags.declares && <circle {...ring} r={u + 3.5} stroke={RULE_COLOR} strokeWidth={1.4} />}
     </>
   );
 }

@@ -1,5 +1,5 @@
 import { type CSSProperties, useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
-import { CARD, RADII } from "../../core/design/tokens.ts";
+import { CARD } from "../../core/design/tokens.ts";
 import { ConceptMapView } from "./ConceptMapView.tsx";
 import { layoutConceptMap, type MapView } from "./layout.ts";
 import { MapTool } from "./MapTool.tsx";
@@ -91,6 +91,5 @@ export function MapCard(props: MapCardProps) {
 const ROOM: CSSProperties = {
   height: "min(72vh, 700px, 115vw)",
   marginTop: 10,
-  borderRadius: RADII.md,
   contain: "paint",
 };

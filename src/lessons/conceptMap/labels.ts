@@ -26,7 +26,7 @@ const LONGEST = 42;
 const LINE_WIDTHS = [17, 11];
 const LINE_HEIGHT = 1.15;
 /** Of a letter, as a part of its height. */
-const LETTER_WIDTH = 0.62;
+const LETTER_WIDTH = 0.65;
 
 /** The words beside a node: cut when long, on as few lines as they need. */
 export function labelLines(label: string, width: number): string[] {
@@ -85,8 +85,17 @@ export function placeLabels(
   layout: ConceptLayout,
   { frame, scale, showSkills, bright, selected }: LabelOptions,
 ): Map<string, PlacedLabel> {
-  // A faint mark may be covered.
-  const shown = graph.nodes.filter(({ id }) => !bright || bright.has(id));
+  // What the next drag can bring into sight; a faint mark may be covered.
+  const [beyondX, beyondY] = [(frame.right - frame.left) / 2, (frame.bottom - frame.top) / 2];
+  const shown = graph.nodes.filter(({ id }) => {
+    const { x, y } = layout.pos.get(id) as LayoutPoint;
+    const isNear =
+      x > frame.left - beyondX &&
+      x < frame.right + beyondX &&
+      y > frame.top - beyondY &&
+      y < frame.bottom + beyondY;
+    return isNear && (!bright || bright.has(id));
+  });
   const taken = shown.map(({ id, kind }): Box => {
     const { x, y } = layout.pos.get(id) as LayoutPoint;
     const u = MARK_SIZES[kind];
@@ -102,12 +111,14 @@ export function placeLabels(
     .sort((one, other) => rank(one) - rank(other));
   for (const { id, kind, label } of named) {
     const point = layout.pos.get(id) as LayoutPoint;
-    const placed = LINE_WIDTHS.flatMap((width) =>
-      placesFor(labelLines(label, width), kind, point, scale),
-    ).find(({ box }) => isFree(box));
-    if (!placed) continue;
-    taken.push(placed.box);
-    labels.set(id, placed.label);
+    for (const width of LINE_WIDTHS) {
+      const places = placesFor(labelLines(label, width), kind, point, scale);
+      const free = places.find(({ box }) => isFree(box));
+      if (!free) continue;
+      taken.push(free.box);
+      labels.set(id, free.label);
+      break;
+    }
   }
   return labels;
 }

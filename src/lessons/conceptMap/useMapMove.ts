@@ -24,7 +24,7 @@ export function useMapMove(
   { view, window }: { view: MapView; window: Window },
   onMove: (view: MapView) => void,
 ) {
-  const picture = useRef<SVGSVGElement>(null);
+  const picture = useRef<HTMLDivElement>(null);
   const fingers = useRef(new Map<number, Place>());
   const start = useRef<Move | null>(null);
   const latest = useRef(view);
