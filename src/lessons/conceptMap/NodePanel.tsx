@@ -1,4 +1,5 @@
 import { type CSSProperties, type ReactNode, useEffect, useRef } from "react";
+import { prefersReducedMotion } from "../../core/access/motion.ts";
 import {
   CARD,
   COLORS,
@@ -52,7 +53,8 @@ export function NodePanel({
   const id = node?.id;
   // On a phone the map fills the screen, and the child would not see that there is more.
   useEffect(() => {
-    if (id) card.current?.scrollIntoView({ block: "nearest", behavior: "smooth" });
+    const behavior = prefersReducedMotion() ? "auto" : "smooth";
+    if (id) card.current?.scrollIntoView({ block: "nearest", behavior });
   }, [id]);
   if (!node) {
     return (
