@@ -8,6 +8,7 @@ import { formatNumber } from "./texts.ts";
 import type { PictureProps } from "./types.ts";
 
 const MOST_ROWS = 20;
+
 export function PictogramPicture({ params, accent }: PictureProps) {
   const categories = textList(params.categories).slice(0, MOST_ROWS);
   if (categories.length === 0) return null;
