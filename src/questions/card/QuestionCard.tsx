@@ -1,4 +1,15 @@
+import { type CSSProperties, useMemo } from "react";
+import { Icon } from "../../core/design/Icon.tsx";
+import { CARD, COLORS, INK, RADII } from "../../core/design/tokens.ts";
+import { WorkedSolution } from "../solution/WorkedSolution.tsx";
 import type { QuestionRecord, QuestionResponse } from "../types.ts";
+import { AnswerArea } from "./AnswerArea.tsx";
+import { cardFlavour } from "./flavours.ts";
+import { QuestionStem } from "./QuestionStem.tsx";
+import { ReportQuestion } from "./ReportQuestion.tsx";
+import { SOFT } from "./softGrounds.ts";
+import { useQuestionKey } from "./useQuestionKey.ts";
+import { answerInWords, verdictOn } from "./verdict.ts";
 
 export interface QuestionCardProps {
   /** The question; once graded, with the grade reply's fields laid over it. */
@@ -15,7 +26,80 @@ export interface QuestionCardProps {
   surface?: string;
 }
 
+const SHAPE: CSSProperties = { position: "relative", overflow: "hidden" };
+
+const VERDICT: CSSProperties = {
+  display: "flex",
+  alignItems: "flex-start",
+  gap: 10,
+  marginTop: 14,
+  padding: "12px 14px",
+  borderRadius: RADII.md,
+  fontSize: 15,
+  fontWeight: 600,
+  lineHeight: 1.45,
+  whiteSpace: "pre-line",
+  overflowWrap: "anywhere",
+};
+const RIGHT: CSSProperties = { ...VERDICT, color: INK.success, background: SOFT.success };
+const WRONG: CSSProperties = { ...VERDICT, color: INK.danger, background: SOFT.danger };
+
+function VerdictLine({ right, answer }: { right: boolean; answer: string }) {
+  return (
+    <div role="status" className={right ? "zq-pop" : undefined} style={right ? RIGHT : WRONG}>
+      <Icon name={right ? "check" : "x"} size={20} stroke={2.6} />
+      {right ? (
+        "Correct! Nice one."
+      ) : (
+        <span>
+          Correct answer: <b>{answer}</b>
+        </span>
+      )}
+    </div>
+  );
+}
+
 /** Draws a question wherever a child answers one. */
-export function QuestionCard({ q }: QuestionCardProps) {
-  return <div>{q.question}</div>;
+export function QuestionCard(props: QuestionCardProps) {
+  // The next question is a new card: its pieces, its report link and its entrance start afresh.
+  return <Card key={useQuestionKey(props.q)} {...props} />;
+}
+
+function Card(props: QuestionCardProps) {
+  const { q, value, onChange, revealed, correctAnswer, flavor, report = true } = props;
+  const { accent = COLORS.primary, practiceId, surface = flavor ?? "practice" } = props;
+  const flavour = cardFlavour(flavor);
+  const style = useMemo(() => ({ ...CARD, ...SHAPE, ...flavour.card }), [flavour]);
+  const verdict = revealed ? verdictOn(q, value, correctAnswer) : null;
+  return (
+    <div className="zq-qcard" style={style}>
+      <QuestionStem q={q} accent={accent} flavor={flavor} />
+      <AnswerArea
+        q={q}
+        value={value}
+        onChange={onChange}
+        revealed={revealed}
+        correctAnswer={correctAnswer}
+        verdict={verdict}
+        accent={accent}
+        flavour={flavour}
+      />
+      {/* Screen readers speak only what changes inside a region that was there before. */}
+      <div aria-live="polite" aria-atomic="true">
+        {verdict && (
+          <VerdictLine right={verdict === "right"} answer={answerInWords(q, correctAnswer ?? "")} />
+        )}
+      </div>
+      {revealed && <WorkedSolution q={q} wrong={verdict === "wrong"} chosen={value} />}
+      {report && (
+        <ReportQuestion
+          q={q}
+          practiceId={practiceId}
+          answer={value}
+          surface={surface}
+          ink={flavour.quietInk}
+        />
+      )}
+    </div>
+  );
 }
