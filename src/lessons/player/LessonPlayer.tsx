@@ -1,5 +1,24 @@
-import type { LessonCloseInfo } from "../completion.ts";
-import type { MacroskillLesson } from "../types.ts";
+import { type CSSProperties, useCallback, useEffect, useMemo, useRef, useState } from "react";
+import { Dialog } from "../../core/access/Dialog.tsx";
+import { alpha, readableInk } from "../../core/design/colour.ts";
+import { IconButton } from "../../core/design/Icon.tsx";
+import { themeFor } from "../../core/design/themes.ts";
+import { CARD, COLORS, HAIRLINE, INK } from "../../core/design/tokens.ts";
+import { translate } from "../../core/language.ts";
+import type { LessonCloseInfo, LessonNext } from "../completion.ts";
+import { lessonPalette } from "../record/lessonPalette.ts";
+import type { LessonSlide, LessonVideo, MacroskillLesson } from "../types.ts";
+import { Caption } from "./Caption.tsx";
+import { LessonControls } from "./LessonControls.tsx";
+import { LessonHeader } from "./LessonHeader.tsx";
+import { LessonTools } from "./LessonTools.tsx";
+import { LessonVideos } from "./LessonVideos.tsx";
+import { type CompletionReply, reportVideoPlay, sendLessonCompletion } from "./lessonRequests.ts";
+import { prepareLesson } from "./prepareLesson.ts";
+import { SlideArea } from "./slides/SlideArea.tsx";
+import { isFinished } from "./slideshow.ts";
+import { ToolButton } from "./ToolButton.tsx";
+import { useSlideshow } from "./useSlideshow.ts";
 
 export interface LessonPlayerProps {
   data: MacroskillLesson;
@@ -10,6 +29,166 @@ export interface LessonPlayerProps {
   stuck?: boolean;
 }
 
-export function LessonPlayer(_props: LessonPlayerProps) {
-  return null;
+/** As high on every slide, so that the buttons never move away from under a thumb. */
+const BOX: CSSProperties = {
+  ...CARD,
+  position: "relative",
+  display: "flex",
+  flexDirection: "column",
+  width: "100%",
+  maxWidth: 460,
+  height: "100%",
+  maxHeight: 760,
+  padding: 0,
+  overflow: "hidden",
+};
+
+const FOOT: CSSProperties = {
+  display: "grid",
+  gap: 8,
+  flexShrink: 0,
+  padding: "10px 14px 8px",
+  borderTop: `1px solid ${HAIRLINE}`,
+};
+
+const BACKDROP: CSSProperties = { padding: 8, background: alpha(COLORS.text, 0.55) };
+
+/** Plays a lesson over the page: slides that are told, a question, and what to do next. */
+export function LessonPlayer(props: LessonPlayerProps) {
+  const { data, onClose, theme = "practice", stuck = false } = props;
+  const prepared = useMemo(() => prepareLesson(data, stuck), [data, stuck]);
+  const { slides, voice, videos } = prepared;
+  const sectionAccent = themeFor(theme).accent;
+  const accent = readableInk(sectionAccent);
+  const palette = lessonPalette(sectionAccent);
+
+  const lead = data.personal?.leadModality;
+  const firstFilm = lead === "video" ? videos.find(({ linkOut }) => !linkOut) : undefined;
+  /** The film that plays; "list" while the child looks for one. */
+  const [film, setFilm] = useState<LessonVideo | "list" | null>(firstFilm ?? null);
+  const slideshow = useSlideshow(prepared, lead !== "read" && !firstFilm);
+  const { show, pause } = slideshow;
+  const [checkCorrect, setCheckCorrect] = useState<boolean | null>(null);
+  const [reply, setReply] = useState<CompletionReply | null>(null);
+
+  const [openedAt] = useState(Date.now);
+  const seconds = () => Math.round((Date.now() - openedAt) / 1000);
+  const completed = isFinished(show, slides);
+  const slidesViewed = show.seen.size;
+
+  useEffect(() => {
+    if (firstFilm) reportVideoPlay(data, firstFilm);
+  }, []);
+
+  useEffect(() => {
+    if (completed) {
+      sendLessonCompletion(data, { seconds: seconds(), checkCorrect, slidesViewed }).then(setReply);
+    }
+  }, [completed]);
+
+  const end = useRef((_next: LessonNext | null) => {});
+  end.current = (next) => {
+    const lessonEventId = data.lessonEventId ?? null;
+    onClose(seconds(), { checkCorrect, lessonEventId, slidesViewed, completed, next });
+  };
+  // Always the same functions: a new one would lift this dialog over a reel that is open in it.
+  const close = useCallback(() => end.current(null), []);
+  const goOn = useCallback((next: LessonNext) => end.current(next), []);
+
+  const watch = (video: LessonVideo) => {
+    reportVideoPlay(data, video);
+    pause();
+    if (video.linkOut) window.open(video.url, "_blank", "noopener,noreferrer");
+    else setFilm(video);
+  };
+  const play = () => {
+    // One thing to listen to at a time, and all the room for the slides.
+    setFilm(null);
+    slideshow.play();
+  };
+
+  const { at, playing } = show;
+  const slide = slides[at] as LessonSlide;
+  const colour = palette[slide.kind];
+  const isLast = at === slides.length - 1;
+  return (
+    <Dialog
+      label={data.title || translate("lesson")}
+      onClose={close}
+      style={BOX}
+      backdrop={BACKDROP}
+    >
+      <LessonHeader
+        slide={slide}
+        personal={data.personal}
+        simple={voice.simple}
+        progress={(at + 1) / slides.length}
+        colour={colour}
+        accent={accent}
+      />
+      <SlideArea
+        show={show}
+        lesson={data}
+        prepared={prepared}
+        accent={accent}
+        palette={palette}
+        theme={theme}
+        reply={reply}
+        onGraded={setCheckCorrect}
+        onNext={goOn}
+      />
+      {slideshow.caption && <Caption text={slideshow.caption} at={slideshow.wordAt} />}
+      <div style={FOOT}>
+        <LessonControls
+          playing={playing}
+          colour={colour}
+          isFirst={at === 0}
+          closing={isLast ? (slide.kind === "outro" ? translate("close_lesson") : "Done") : null}
+          onStep={slideshow.step}
+          onPlay={playing ? pause : play}
+          onClose={close}
+        />
+        <LessonTools
+          lesson={data}
+          voice={voice}
+          accent={accent}
+          canBeFilmed={prepared.canBeFilmed}
+          narration={slideshow.narration}
+          onNarration={slideshow.setNarration}
+          onAgain={slideshow.again}
+          onPause={pause}
+        >
+          {videos.length > 0 && (
+            <ToolButton
+              tip={translate("watch_video")}
+              name={translate("watch_video")}
+              expanded={!!film}
+              onPress={() => setFilm(film ? null : "list")}
+            >
+              📺
+            </ToolButton>
+          )}
+        </LessonTools>
+        <div style={{ textAlign: "center", fontSize: 12, color: INK.muted }}>
+          {at + 1} / {slides.length} · narrated lesson, made just now
+        </div>
+      </div>
+      {film && (
+        <LessonVideos
+          videos={videos}
+          chosen={film === "list" ? null : film}
+          accent={accent}
+          onChoose={watch}
+        />
+      )}
+      {/* Last, so that the lesson does not open with the focus on it. */}
+      <IconButton
+        name="x"
+        label="Close lesson"
+        size={44}
+        onClick={close}
+        style={{ position: "absolute", top: 8, right: 6, background: "none", border: "none" }}
+      />
+    </Dialog>
+  );
 }

@@ -1,0 +1,41 @@
+import type { CSSProperties, ReactNode } from "react";
+import { TOUCH_GHOST_BUTTON } from "../../core/design/tokens.ts";
+
+const TOOL: CSSProperties = {
+  ...TOUCH_GHOST_BUTTON,
+  minWidth: 44,
+  minHeight: 44,
+  padding: "0 8px",
+  whiteSpace: "nowrap",
+  boxShadow: "none",
+};
+
+interface ToolButtonProps {
+  tip: string;
+  /** What a screen reader says for a sign. */
+  name?: string;
+  loading?: boolean;
+  /** Whether what it opens is open. */
+  expanded?: boolean;
+  ink?: string;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+/** A small extra under the main buttons. */
+export function ToolButton(props: ToolButtonProps) {
+  const { tip, name, loading = false, expanded, ink, onPress, children } = props;
+  return (
+    <button
+      type="button"
+      title={tip}
+      aria-label={name}
+      aria-expanded={expanded}
+      disabled={loading}
+      onClick={onPress}
+      style={{ ...TOOL, ...(ink ? { color: ink } : {}) }}
+    >
+      {loading ? "…" : children}
+    </button>
+  );
+}

@@ -1,0 +1,121 @@
+import { type CSSProperties, useState } from "react";
+import { alpha } from "../../../core/design/colour.ts";
+import {
+  COLORS,
+  INK,
+  INPUT,
+  RADII,
+  TOUCH_GHOST_BUTTON,
+  TYPE_SCALE,
+  textInk,
+  touchPrimaryButton,
+} from "../../../core/design/tokens.ts";
+import { exampleAnswer } from "../../record/examples.ts";
+import { textsOf } from "../../record/reading.ts";
+import type { LessonExample } from "../../types.ts";
+import { QUESTION, STACK, TEXT } from "../looks.ts";
+import { ExampleAnswer, ExampleStimulus } from "./ExampleStimulus.tsx";
+
+const WIDE: CSSProperties = { width: "100%", minHeight: 48 };
+
+interface LastStepProps {
+  wrote: string;
+  step: string | undefined;
+  answer: string;
+  accent: string;
+  onAgain: () => void;
+}
+
+function LastStep({ wrote, step, answer, accent, onAgain }: LastStepProps) {
+  return (
+    <div aria-live="polite" style={STACK}>
+      {wrote && (
+        <div style={TEXT}>
+          You wrote: <b>{wrote}</b>
+        </div>
+      )}
+      {step && <div style={TEXT}>{step}</div>}
+      {answer && (
+        <div style={{ fontSize: answer.length > 12 ? 24 : 40, fontWeight: 900, color: accent }}>
+          {answer}
+        </div>
+      )}
+      <div style={{ ...TEXT, color: INK.muted }}>
+        Compare it with yours — where did the two part ways? That question is the bit that sticks.
+      </div>
+      <button type="button" onClick={onAgain} style={{ ...TOUCH_GHOST_BUTTON, ...WIDE }}>
+        ↺ Try it again
+      </button>
+    </div>
+  );
+}
+
+interface FadedExampleProps {
+  ex: LessonExample;
+  accent: string;
+}
+
+/** An example that the child finishes: its last step is kept back until they ask for it. */
+export function FadedExample({ ex, accent }: FadedExampleProps) {
+  const [text, setText] = useState("");
+  const [revealed, setRevealed] = useState(false);
+  const steps = textsOf(ex.workingSteps);
+  const wrote = text.trim();
+  const again = () => {
+    setRevealed(false);
+    setText("");
+  };
+  return (
+    <div style={STACK}>
+      <div style={{ ...TEXT, color: INK.muted }}>
+        You've watched the method — now finish this one yourself. 💪
+      </div>
+      <ExampleStimulus ex={ex} accent={accent} />
+      <div style={QUESTION}>{ex.question}</div>
+      <ExampleAnswer ex={ex} revealed={revealed} accent={accent} compact />
+      {steps.slice(0, -1).map((step, i) => (
+        <div key={i} style={{ ...TEXT, color: INK.muted }}>
+          {step}
+        </div>
+      ))}
+      {revealed ? (
+        <LastStep
+          wrote={wrote}
+          step={steps.at(-1)}
+          answer={exampleAnswer(ex)}
+          accent={accent}
+          onAgain={again}
+        />
+      ) : (
+        <>
+          <label style={{ display: "grid", gap: 6 }}>
+            <span style={{ ...TYPE_SCALE.eyebrow, fontSize: 12, color: textInk(accent) }}>
+              Last step — your go
+            </span>
+            <textarea
+              rows={2}
+              value={text}
+              onChange={(event) => setText(event.currentTarget.value)}
+              placeholder="Finish the last step…"
+              style={{
+                ...INPUT,
+                resize: "vertical",
+                border: `2px dashed ${accent}`,
+                borderRadius: RADII.md,
+                background: `linear-gradient(${alpha(accent, 0.05)} 0 0) ${COLORS.surface}`,
+                fontSize: 17,
+              }}
+            />
+          </label>
+          <button
+            type="button"
+            onClick={() => setRevealed(true)}
+            style={{ ...touchPrimaryButton(accent), ...WIDE }}
+          >
+            {wrote ? "Show me the last step" : "I'm not sure — show me"}
+          </button>
+        </>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,65 @@
+import { HAIRLINE_STRONG } from "../../../core/design/tokens.ts";
+import { LessonFigure } from "../../figures/LessonFigure.tsx";
+import { KeyWordsPanel } from "../../keywords/KeyWordsPanel.tsx";
+import { ExamPaperChips } from "../../record/ExamPaperChips.tsx";
+import type { LessonPalette } from "../../record/lessonPalette.ts";
+import { MarkSchemeList } from "../../record/MarkSchemeList.tsx";
+import { RuleBox } from "../../record/RuleBox.tsx";
+import type { MacroskillLesson, TeachSlide, TitleSlide } from "../../types.ts";
+import { QUIET, STACK, TEXT } from "../looks.ts";
+import { litNumbers } from "./litNumbers.tsx";
+
+/** Longer than this, a title is a sentence, and is set as one. */
+const LONGEST_TITLE = 48;
+
+interface TitleProps {
+  slide: TitleSlide;
+  lesson: MacroskillLesson;
+  accent: string;
+  colour: string;
+  /** Always tells what one of the key words means. */
+  simple: boolean;
+}
+
+export function Title({ slide, lesson, accent, colour, simple }: TitleProps) {
+  const { body, paper, rule, concept, lede } = slide;
+  const size = body.length > LONGEST_TITLE ? 21 : 29;
+  return (
+    <div style={STACK}>
+      <div style={{ ...TEXT, fontSize: size, fontWeight: 800, lineHeight: 1.3 }}>
+        {litNumbers(body, colour)}
+      </div>
+      <ExamPaperChips paper={paper} accent={accent} compact />
+      <RuleBox rule={rule} concept={concept} accent={accent} />
+      {lede && <div style={TEXT}>{lede}</div>}
+      <KeyWordsPanel lesson={lesson} accent={accent} emphasise={simple} />
+    </div>
+  );
+}
+
+interface TeachingProps {
+  slide: TeachSlide;
+  accent: string;
+  colour: string;
+  palette: LessonPalette;
+}
+
+export function Teaching({ slide, accent, colour, palette }: TeachingProps) {
+  const { lede, body, paper, marks, figure, note } = slide;
+  return (
+    <div style={STACK}>
+      {lede && <div style={{ ...TEXT, fontWeight: 750, color: colour }}>{lede}</div>}
+      <div style={{ ...TEXT, fontSize: body.length > 100 ? 19 : 24 }}>
+        {litNumbers(body, colour)}
+      </div>
+      <ExamPaperChips paper={paper} accent={accent} />
+      <MarkSchemeList marks={marks} col={colour} />
+      {figure && <LessonFigure figure={figure} palette={palette} />}
+      {note && (
+        <div style={{ ...QUIET, paddingTop: 12, borderTop: `1px solid ${HAIRLINE_STRONG}` }}>
+          {note}
+        </div>
+      )}
+    </div>
+  );
+}
