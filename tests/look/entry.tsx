@@ -10,7 +10,8 @@ function Look() {
   const query = new URLSearchParams(location.search);
   const [at, setAt] = useState<NavEntry>({
     screen: query.get("at") ?? "home",
-    ctx: JSON.parse(query.get("ctx") ?? "null"),
+    // A context may hold a whole course, which is too long for an address.
+    ctx: JSON.parse(sessionStorage.getItem("look_ctx") ?? "null"),
   });
   return <SignedInLayout at={at} setAt={setAt} />;
 }

@@ -89,8 +89,11 @@ async function look(app: RunningApp, visit: Visit): Promise<string[]> {
   const { screen, child, size, ctx, press, pageClass } = visit;
   const { page, errors } = await app.open({ viewport: SIZES[size], reducedMotion: "reduce" });
   await signInBy(page, app, child);
-  const query = new URLSearchParams({ at: screen, ctx: JSON.stringify(ctx ?? null) });
-  await page.goto(`${app.address}/?${query}`);
+  await page.addInitScript(
+    (stored) => sessionStorage.setItem("look_ctx", stored),
+    JSON.stringify(ctx ?? null),
+  );
+  await page.goto(`${app.address}/?at=${screen}`);
   await page.waitForLoadState("networkidle");
   if (pageClass)
     await page.evaluate((name) => document.documentElement.classList.add(name), pageClass);
@@ -185,7 +188,7 @@ let faulty = 0;
 const next = async (): Promise<void> => {
   for (let visit = visits.shift(); visit; visit = visits.shift()) {
     const faults = await look(app, visit).catch((error) => {
-      console.log(`✗ ${visit?.screen}: ${error}`);
+      console.log(`✗ ${visit?.screen}: ${String(error).slice(0, 300)}`);
       return [error];
     });
     if (faults.length > 0) faulty += 1;

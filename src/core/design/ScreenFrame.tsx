@@ -128,7 +128,10 @@ export function ScreenFrame(props: ScreenFrameProps) {
               {words}
             </h1>
           </div>
-          <div style={{ ...ONE_LINE, color: inkSoft, fontSize: 12.5, lineHeight: 1.4 }}>
+          <div
+            className="zq-banner-blurb"
+            style={{ ...ONE_LINE, color: inkSoft, fontSize: 12.5, lineHeight: 1.4 }}
+          >
             {subtitle || section.blurb}
           </div>
         </div>

@@ -1,1 +1,197 @@
-export { NotOpenYet as CoursePlayer } from "../../core/design/NotOpenYet.tsx";
+import { useEffect, useState } from "react";
+import { apiRequest } from "../../core/api.ts";
+import type { AcademyCourse } from "../../core/dataFiles.ts";
+import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
+import {
+  CARD,
+  COLORS,
+  INK,
+  TOUCH_GHOST_BUTTON,
+  TYPE_SCALE,
+  touchPrimaryButton,
+} from "../../core/design/tokens.ts";
+import { type LearnAttemptItem, logLearnAttempt } from "../../core/progress.ts";
+import { readJson, writeJson } from "../../core/storage.ts";
+import {
+  courseTheme,
+  isUnitOpen,
+  progressKey,
+  reviewQuestions,
+  type TopicQuestion,
+  unitPositions,
+} from "./courseRules.ts";
+import { QuizRun } from "./QuizRun.tsx";
+import { UnitPlayer } from "./UnitPlayer.tsx";
+
+interface CoursePlayerProps {
+  course?: AcademyCourse;
+  back: () => void;
+}
+
+const ignore = () => {};
+
+/** The positions of the units that the child has mastered, here or on another device. */
+function useMastered(key: string) {
+  const [mastered, setMastered] = useState(
+    () => new Set(unitPositions(readJson<unknown>("local", key))),
+  );
+  const path = `/kid/course-progress/${encodeURIComponent(key)}`;
+  useEffect(() => {
+    let mounted = true;
+    apiRequest<{ done?: unknown }>("GET", path).then(({ done }) => {
+      const more = unitPositions(done);
+      if (mounted && more.length > 0) setMastered((old) => new Set([...old, ...more]));
+    }, ignore);
+    return () => {
+      mounted = false;
+    };
+  }, [path]);
+
+  const master = async (position: number) => {
+    const next = new Set([...mastered, position]);
+    setMastered(next);
+    writeJson("local", key, [...next]);
+    await apiRequest("POST", path, { itemId: String(position) }).catch(ignore);
+    await apiRequest("POST", "/kid/learn-complete", { kind: "game" }).catch(ignore);
+  };
+  return { mastered, master };
+}
+
+/** A course: its units in order, one open at a time, and the smart review. */
+export function CoursePlayer({ course, back }: CoursePlayerProps) {
+  const { mastered, master } = useMastered(progressKey(course));
+  const [unit, setUnit] = useState<number | null>(null);
+  const [review, setReview] = useState<TopicQuestion[] | null>(null);
+  const units = course?.units ?? [];
+
+  if (course && review) {
+    return <SmartReview course={course} questions={review} back={() => setReview(null)} />;
+  }
+  if (course && unit !== null && units[unit]) {
+    const finish = async (log: LearnAttemptItem[], passed: boolean) => {
+      logLearnAttempt(course.title, log);
+      if (passed) await master(unit);
+    };
+    return (
+      <UnitPlayer
+        key={unit}
+        course={course}
+        position={unit}
+        back={() => setUnit(null)}
+        openUnit={setUnit}
+        onFinish={finish}
+      />
+    );
+  }
+
+  const startReview = () => {
+    const questions = course ? reviewQuestions(course, mastered) : [];
+    if (questions.length > 0) setReview(questions);
+  };
+  return (
+    <ScreenFrame
+      title={course ? `${course.emoji} ${course.title}` : "Course"}
+      theme={courseTheme(course)}
+      back={back}
+    >
+      <p style={{ margin: "0 0 14px", color: INK.muted }}>
+        {`${mastered.size}/${units.length} units complete. Learn each unit, then pass the quiz.`}
+      </p>
+      {units.length === 0 && (
+        <div style={CARD}>This course is being prepared — check back soon!</div>
+      )}
+      <div style={{ display: "grid", gap: 10 }}>
+        {units.map(({ title, emoji, cards, quiz }, position) => {
+          const done = mastered.has(position);
+          const open = isUnitOpen(position, mastered);
+          return (
+            <button
+              key={title}
+              type="button"
+              disabled={!open}
+              onClick={() => setUnit(position)}
+              style={{
+                ...CARD,
+                display: "flex",
+                alignItems: "center",
+                gap: 14,
+                padding: "12px 16px",
+                textAlign: "left",
+                color: COLORS.text,
+                borderLeft: `4px solid ${done ? COLORS.success : COLORS.primary}`,
+                cursor: open ? "pointer" : "not-allowed",
+                // Half opacity would make the words too faint to read.
+                ...(open ? {} : { background: "transparent", boxShadow: "none" }),
+              }}
+            >
+              <span aria-hidden="true" style={{ fontSize: 26, opacity: open ? 1 : 0.5 }}>
+                {done ? "✅" : emoji}
+              </span>
+              <span>
+                <strong style={{ display: "block", fontSize: 16 }}>
+                  {`${position + 1}. ${title}`}
+                </strong>
+                <span style={{ fontSize: 13, color: INK.muted }}>
+                  {`${cards.length} lessons · ${quiz.length} questions${open ? "" : " · 🔒"}`}
+                </span>
+              </span>
+            </button>
+          );
+        })}
+      </div>
+      {units.length > 0 && (
+        <button
+          type="button"
+          onClick={startReview}
+          style={{ ...touchPrimaryButton(COLORS.teal), width: "100%", marginTop: 16 }}
+        >
+          🎯 Smart review — focus on what you haven't mastered
+        </button>
+      )}
+    </ScreenFrame>
+  );
+}
+
+interface SmartReviewProps {
+  course: AcademyCourse;
+  questions: TopicQuestion[];
+  back: () => void;
+}
+
+function SmartReview({ course, questions, back }: SmartReviewProps) {
+  const [right, setRight] = useState<number | null>(null);
+  const title = `${course.emoji} Smart review`;
+  const theme = courseTheme(course);
+  if (right === null) {
+    const finish = (log: LearnAttemptItem[]) => {
+      logLearnAttempt(course.title, log);
+      setRight(log.filter((item) => item.correct).length);
+    };
+    return (
+      <QuizRun
+        title={title}
+        theme={theme}
+        questions={questions}
+        finishLabel="Finish"
+        back={back}
+        onFinish={finish}
+      />
+    );
+  }
+  return (
+    <ScreenFrame title={title} theme={theme} back={back}>
+      <div role="status" style={{ ...CARD, textAlign: "center", padding: "32px 20px" }}>
+        <div aria-hidden="true" style={{ fontSize: 56 }}>
+          🎯
+        </div>
+        <p style={{ ...TYPE_SCALE.display, margin: "10px 0", color: INK.success }}>
+          {`${right}/${questions.length}`}
+        </p>
+        <p>Focused practice on your weak spots — nice!</p>
+        <button type="button" onClick={back} style={{ ...TOUCH_GHOST_BUTTON, minHeight: 44 }}>
+          Done
+        </button>
+      </div>
+    </ScreenFrame>
+  );
+}

@@ -1,10 +1,12 @@
-import { Component, type CSSProperties, type ReactNode, useMemo } from "react";
+import { type CSSProperties, useMemo } from "react";
 import { COLORS, INK, RADII } from "../../core/design/tokens.ts";
 import { QuestionInteraction } from "../interactions/QuestionInteraction.tsx";
 import { INTERACTIVE_TYPES, type QuestionRecord, type QuestionResponse } from "../types.ts";
 import { AnswerField } from "./AnswerField.tsx";
 import { Choices } from "./Choices.tsx";
+import { Drawable } from "./Drawable.tsx";
 import type { CardFlavour } from "./flavours.ts";
+import { rem } from "./rem.ts";
 import { SOFT } from "./softGrounds.ts";
 import type { Verdict } from "./verdict.ts";
 
@@ -27,7 +29,7 @@ function TypedAnswer({ value, onChange, revealed, verdict, flavour }: AnswerArea
     () => ({
       minHeight: 50,
       fontFamily: flavour.qFont.fontFamily,
-      fontSize: 16,
+      fontSize: rem(16),
       fontWeight: 600,
       borderRadius: flavour.optRadius,
       ...(tone ? { border: `2px solid ${COLORS[tone]}`, background: SOFT[tone] } : {}),
@@ -59,7 +61,7 @@ function InteractiveAnswer(props: AnswerAreaProps) {
   const { q, value, onChange, revealed, correctAnswer, flavour } = props;
   // The view colours right and wrong by the record's own answer, which not every caller lays in.
   const graded = useMemo(
-    () => (revealed && correctAnswer ? { answer: correctAnswer, ...q } : q),
+    () => (revealed && correctAnswer ? { ...q, answer: q.answer ?? correctAnswer } : q),
     [q, revealed, correctAnswer],
   );
   return (
@@ -89,19 +91,6 @@ function Unsupported({ type }: { type: string }) {
       Unsupported question type: {type}
     </p>
   );
-}
-
-/** A payload that cannot be drawn must not take the question, or the screen, with it. */
-class Drawable extends Component<{ otherwise: ReactNode; children: ReactNode }> {
-  override state = { failed: false };
-
-  static override getDerivedStateFromError() {
-    return { failed: true };
-  }
-
-  override render() {
-    return this.state.failed ? this.props.otherwise : this.props.children;
-  }
 }
 
 function viewFor(type: string) {

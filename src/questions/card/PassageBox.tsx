@@ -1,9 +1,10 @@
 import { type CSSProperties, memo, useMemo } from "react";
 import { type Palette, textInk } from "../../core/design/tokens.ts";
 import type { Passage } from "../types.ts";
+import { rem } from "./rem.ts";
 
-const TITLE: CSSProperties = { marginBottom: 4, fontSize: 13, fontWeight: 800 };
-const TEXT: CSSProperties = { fontSize: 14, lineHeight: 1.6, whiteSpace: "pre-line" };
+const TITLE: CSSProperties = { marginBottom: 4, fontSize: rem(13), fontWeight: 800 };
+const TEXT: CSSProperties = { fontSize: rem(14), lineHeight: 1.6, whiteSpace: "pre-line" };
 
 interface PassageBoxProps {
   passage?: Passage | null;

@@ -1,4 +1,4 @@
-import { type CSSProperties, useMemo } from "react";
+import { type CSSProperties, useEffect, useMemo, useState } from "react";
 import { Icon } from "../../core/design/Icon.tsx";
 import { CARD, COLORS, INK, RADII } from "../../core/design/tokens.ts";
 import { WorkedSolution } from "../solution/WorkedSolution.tsx";
@@ -7,6 +7,7 @@ import { AnswerArea } from "./AnswerArea.tsx";
 import { cardFlavour } from "./flavours.ts";
 import { QuestionStem } from "./QuestionStem.tsx";
 import { ReportQuestion } from "./ReportQuestion.tsx";
+import { rem } from "./rem.ts";
 import { SOFT } from "./softGrounds.ts";
 import { useQuestionKey } from "./useQuestionKey.ts";
 import { answerInWords, verdictOn } from "./verdict.ts";
@@ -35,7 +36,7 @@ const VERDICT: CSSProperties = {
   marginTop: 14,
   padding: "12px 14px",
   borderRadius: RADII.md,
-  fontSize: 15,
+  fontSize: rem(15),
   fontWeight: 600,
   lineHeight: 1.45,
   whiteSpace: "pre-line",
@@ -52,7 +53,7 @@ function VerdictLine({ right, answer }: { right: boolean; answer: string }) {
         "Correct! Nice one."
       ) : (
         <span>
-          Correct answer: <b>{answer}</b>
+          Correct answer: <b style={{ color: COLORS.text }}>{answer}</b>
         </span>
       )}
     </div>
@@ -71,6 +72,9 @@ function Card(props: QuestionCardProps) {
   const flavour = cardFlavour(flavor);
   const style = useMemo(() => ({ ...CARD, ...SHAPE, ...flavour.card }), [flavour]);
   const verdict = revealed ? verdictOn(q, value, correctAnswer) : null;
+  // The explanation is drawn a frame later: on a cheap phone the verdict is there sooner.
+  const [explains, setExplains] = useState(false);
+  useEffect(() => setExplains(revealed), [revealed]);
   return (
     <div className="zq-qcard" style={style}>
       <QuestionStem q={q} accent={accent} flavor={flavor} />
@@ -90,7 +94,7 @@ function Card(props: QuestionCardProps) {
           <VerdictLine right={verdict === "right"} answer={answerInWords(q, correctAnswer ?? "")} />
         )}
       </div>
-      {revealed && <WorkedSolution q={q} wrong={verdict === "wrong"} chosen={value} />}
+      {revealed && explains && <WorkedSolution q={q} wrong={verdict === "wrong"} chosen={value} />}
       {report && (
         <ReportQuestion
           q={q}

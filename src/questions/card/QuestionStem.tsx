@@ -7,8 +7,10 @@ import { speak, stopSpeaking } from "../../core/media/speech.ts";
 import { GeometryFigure } from "../figures/GeometryFigure.tsx";
 import type { QuestionRecord } from "../types.ts";
 import { ChartDiagram } from "./ChartDiagram.tsx";
+import { Drawable } from "./Drawable.tsx";
 import { cardFlavour } from "./flavours.ts";
 import { PassageBox } from "./PassageBox.tsx";
+import { rem } from "./rem.ts";
 import { audioFirstOn, questionSpeechText } from "./speech.ts";
 
 interface QuestionStemProps {
@@ -29,7 +31,7 @@ const EMOJI: CSSProperties = {
 
 const EYEBROW: CSSProperties = {
   margin: "0 28px 12px 0",
-  fontSize: 11,
+  fontSize: rem(11),
   fontWeight: 800,
   lineHeight: 1.3,
   textTransform: "uppercase",
@@ -118,7 +120,9 @@ export const QuestionStem = memo(function QuestionStem({ q, accent, flavor }: Qu
       {q.diagram?.data && <ChartDiagram diagram={q.diagram} colors={COLORS} />}
       {q.figure && (
         <div style={dark ? LIT : undefined}>
-          <GeometryFigure figure={q.figure} />
+          <Drawable otherwise={null}>
+            <GeometryFigure figure={q.figure} />
+          </Drawable>
         </div>
       )}
       <div style={theme && !eyebrow ? BELOW_EMOJI : QUESTION_ROW}>

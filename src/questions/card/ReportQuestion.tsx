@@ -8,6 +8,7 @@ import {
   type ReportedQuestion,
   type ReportReason,
 } from "./questionReport.ts";
+import { rem } from "./rem.ts";
 import { SOFT } from "./softGrounds.ts";
 
 interface ReportQuestionProps {
@@ -26,7 +27,7 @@ const QUIET_BUTTON: CSSProperties = {
   minHeight: 44,
   padding: "0 12px",
   fontFamily: "inherit",
-  fontSize: 12,
+  fontSize: rem(12),
   color: INK.dim,
   background: "none",
   border: "none",
@@ -57,7 +58,7 @@ const THANKS: CSSProperties = {
   marginTop: 14,
   padding: "10px 12px",
   textAlign: "center",
-  fontSize: 12,
+  fontSize: rem(12),
   fontWeight: 700,
   lineHeight: 1.5,
   color: INK.success,

@@ -46,7 +46,8 @@ test.each<[QuestionRecord, string, string | null, string | null]>([
 
 test.each<[QuestionRecord, string, string]>([
   [record("mcq"), "this|that", "this|that"],
-  [record("drag-order"), "1|5|9", "1, 5, 9"],
+  [record("drag-order"), "9|5|1", "9, 5, 1"],
+  [record("multi-select", { payload: { options: ["9", "14", "21"] } }), "21|9", "9, 21"],
   [record("matching"), "cat::kitten|dog::puppy", "cat → kitten, dog → puppy"],
   [record("point-plot"), "1,2|3,4", "(1,2), (3,4)"],
   [record("hottext", { payload: { tokens: ["The", "quick", "fox"] } }), "1|2", "quick, fox"],

@@ -2,6 +2,7 @@ import type { CSSProperties } from "react";
 import { alpha, mixColor, readableInk, tint } from "../../core/design/colour.ts";
 import { COLORS, INK, PAPER } from "../../core/design/tokens.ts";
 import type { CardFlavour } from "./flavours.ts";
+import { rem } from "./rem.ts";
 
 /** What a choice says: nothing yet, "mine", and after the reveal "right" or "not this one". */
 export type ChoiceState = "open" | "chosen" | "right" | "wrong";
@@ -20,7 +21,7 @@ const ROW: CSSProperties = {
   gap: 12,
   width: "100%",
   minHeight: 52,
-  fontSize: 15.5,
+  fontSize: rem(15.5),
   fontWeight: 500,
   lineHeight: 1.4,
   textAlign: "left",
@@ -34,7 +35,7 @@ const ROW_BADGE: CSSProperties = {
   flexShrink: 0,
   width: 27,
   height: 27,
-  fontSize: 13.5,
+  fontSize: rem(13.5),
   fontWeight: 800,
   lineHeight: 1,
 };
@@ -116,14 +117,14 @@ const FIELD: CSSProperties = {
   minHeight: 78,
   padding: "10px 12px",
   fontFamily: "inherit",
-  fontSize: 16,
+  fontSize: rem(16),
   fontWeight: 700,
   lineHeight: 1.3,
   color: "#ffffff",
   cursor: "pointer",
 };
 
-const FIELD_BADGE: CSSProperties = { fontSize: 20, lineHeight: 1 };
+const FIELD_BADGE: CSSProperties = { fontSize: rem(20), lineHeight: 1 };
 const FIELD_MARK: CSSProperties = { position: "absolute", top: 8, right: 8 };
 
 /** The four bold fields of a quiz. */

@@ -1,6 +1,7 @@
 import type { CSSProperties } from "react";
 import { mixColor } from "../../core/design/colour.ts";
 import { COLORS, INK, RADII } from "../../core/design/tokens.ts";
+import { rem } from "./rem.ts";
 
 export interface CardFlavour {
   /** The card's ground, border, shadow and font. */
@@ -29,7 +30,7 @@ const QUADRANT_SHAPES = ["▲", "◆", "●", "■"];
 
 const PRACTICE: CardFlavour = {
   card: { background: COLORS.surface, fontFamily: SANS },
-  qFont: { fontFamily: SANS, fontSize: 19, fontWeight: 600, color: COLORS.text },
+  qFont: { fontFamily: SANS, fontSize: rem(19), fontWeight: 600, color: COLORS.text },
   optionMode: "list",
   badge: "letter",
   optRadius: RADII.md,
@@ -57,7 +58,7 @@ function words(
   fontWeight: number,
   color: string,
 ): CSSProperties {
-  return { fontFamily, fontSize, fontWeight, color };
+  return { fontFamily, fontSize: rem(fontSize), fontWeight, color };
 }
 
 function eyebrow(text: string, color: string, font: string, letterSpacing?: string) {

@@ -41,7 +41,11 @@ export function answerInWords(q: QuestionRecord, shownAnswer: string | number): 
       return parts.map((place) => optionAt(q.payload?.tokens, place)).join(", ");
     case "point-plot":
       return parts.map((point) => `(${point})`).join(", ");
-    case "multi-select":
+    case "multi-select": {
+      // Stored in text order ("21|9"); read in the order in which the options stand.
+      const options = Array.isArray(q.payload?.options) ? q.payload.options.map(String) : [];
+      return parts.sort((a, b) => options.indexOf(a) - options.indexOf(b)).join(", ");
+    }
     case "drag-order":
     case "table-fill":
     case "gap-match":

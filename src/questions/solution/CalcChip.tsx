@@ -1,13 +1,14 @@
 import { type CSSProperties, useEffect, useMemo, useState } from "react";
 import { prefersReducedMotion } from "../../core/access/motion.ts";
 import { INK, RADII } from "../../core/design/tokens.ts";
+import { rem } from "../card/rem.ts";
 import { SOFT } from "../card/softGrounds.ts";
 import { type Calc, calcParts, countedUp } from "./calc.ts";
 
 /** How a calculation is written everywhere in a solution. */
 export const CALC_TEXT: CSSProperties = {
   fontFamily: 'ui-monospace, "Courier New", monospace',
-  fontSize: 14,
+  fontSize: rem(14),
   fontWeight: 700,
   fontVariantNumeric: "tabular-nums",
   lineHeight: 1.45,

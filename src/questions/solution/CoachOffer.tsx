@@ -2,6 +2,7 @@ import { useState } from "react";
 import { alpha } from "../../core/design/colour.ts";
 import { COLORS, INK } from "../../core/design/tokens.ts";
 import { useBusy } from "../../core/useBusy.ts";
+import { rem } from "../card/rem.ts";
 import { SOFT } from "../card/softGrounds.ts";
 import { BOX, COACH_BUTTON } from "./looks.ts";
 
@@ -30,7 +31,7 @@ export function CoachOffer({ ask, struggling }: CoachOfferProps) {
       ) : (
         <>
           {struggling && !asking && (
-            <div style={{ marginBottom: 8, fontSize: 14, lineHeight: 1.5, color: INK.muted }}>
+            <div style={{ marginBottom: 8, fontSize: rem(14), lineHeight: 1.5, color: INK.muted }}>
               A few tricky ones in a row — want this one talked through?
             </div>
           )}

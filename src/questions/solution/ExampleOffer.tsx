@@ -2,13 +2,14 @@ import { type CSSProperties, useState } from "react";
 import { apiRequest } from "../../core/api.ts";
 import { INK } from "../../core/design/tokens.ts";
 import { useBusy } from "../../core/useBusy.ts";
+import { rem } from "../card/rem.ts";
 import { type AnotherExample, type ExampleReply, exampleFrom } from "./anotherExample.ts";
 import { CALC_TEXT } from "./CalcChip.tsx";
 import { HEADING, NOTICE, PAGE, STACK, TEAL_BUTTON } from "./looks.ts";
 import { SolutionSteps } from "./SolutionSteps.tsx";
 
 const QUESTION: CSSProperties = {
-  fontSize: 15,
+  fontSize: rem(15),
   fontWeight: 600,
   lineHeight: 1.5,
   whiteSpace: "pre-line",

@@ -1,5 +1,6 @@
 import type { CSSProperties, ReactNode } from "react";
 import { COLORS, INK } from "../../core/design/tokens.ts";
+import { rem } from "../card/rem.ts";
 import { SOFT } from "../card/softGrounds.ts";
 import type { DisplayStep } from "./teachSteps.ts";
 
@@ -18,7 +19,7 @@ const NUMBER: CSSProperties = {
   flexShrink: 0,
   width: 24,
   height: 24,
-  fontSize: 12.5,
+  fontSize: rem(12.5),
   fontWeight: 800,
   color: INK.teal,
   background: SOFT.teal,
@@ -30,12 +31,12 @@ const TEXT: CSSProperties = {
   gap: 6,
   flex: 1,
   minWidth: 0,
-  fontSize: 15,
+  fontSize: rem(15),
   lineHeight: 1.5,
   color: COLORS.text,
   overflowWrap: "anywhere",
 };
-const WHY: CSSProperties = { fontSize: 13.5, color: INK.muted };
+const WHY: CSSProperties = { fontSize: rem(13.5), color: INK.muted };
 
 /** Numbered worked steps; the newest one rises in. */
 export function SolutionSteps({ steps, calc }: SolutionStepsProps) {

@@ -2,6 +2,7 @@ import { type CSSProperties, type ReactNode, useMemo, useState } from "react";
 import { mixColor, readableInk } from "../../core/design/colour.ts";
 import { COLORS, INK, RADII, textInk } from "../../core/design/tokens.ts";
 import { translate } from "../../core/language.ts";
+import { rem } from "../card/rem.ts";
 import { CALC_TEXT } from "./CalcChip.tsx";
 import { StepMotion } from "./StepMotion.tsx";
 import type { DisplayStep } from "./teachSteps.ts";
@@ -17,13 +18,13 @@ interface TeachStepLineProps {
   hl?: (text: string, colour: string) => ReactNode;
 }
 
-const BODY: CSSProperties = { fontSize: 16, fontWeight: 600, lineHeight: 1.45 };
-const WHY: CSSProperties = { marginTop: 4, fontSize: 14, lineHeight: 1.5, color: INK.muted };
+const BODY: CSSProperties = { fontSize: rem(16), fontWeight: 600, lineHeight: 1.45 };
+const WHY: CSSProperties = { marginTop: 4, fontSize: rem(14), lineHeight: 1.5, color: INK.muted };
 const WHY_LINK: CSSProperties = {
   minHeight: 44,
   padding: "0 8px 0 0",
   fontFamily: "inherit",
-  fontSize: 14,
+  fontSize: rem(14),
   fontWeight: 700,
   background: "none",
   border: "none",

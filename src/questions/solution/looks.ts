@@ -1,13 +1,14 @@
 import type { CSSProperties } from "react";
 import { alpha } from "../../core/design/colour.ts";
 import { COLORS, INK, PAPER, RADII, touchPrimaryButton } from "../../core/design/tokens.ts";
+import { rem } from "../card/rem.ts";
 import { SOFT } from "../card/softGrounds.ts";
 
 export const BOX: CSSProperties = {
   color: COLORS.text,
   padding: "12px 14px",
   borderRadius: RADII.md,
-  fontSize: 14.5,
+  fontSize: rem(14.5),
   lineHeight: 1.55,
   whiteSpace: "pre-line",
   overflowWrap: "anywhere",
@@ -35,18 +36,19 @@ export const PAGE: CSSProperties = {
 /** The small words over a part of the solution. */
 export const LABEL: CSSProperties = {
   marginBottom: 2,
-  fontSize: 11.5,
+  fontSize: rem(11.5),
   fontWeight: 800,
   letterSpacing: "0.08em",
   textTransform: "uppercase",
 };
 
-export const HEADING: CSSProperties = { margin: 0, fontSize: 15.5, fontWeight: 800 };
+export const HEADING: CSSProperties = { margin: 0, fontSize: rem(15.5), fontWeight: 800 };
 
 /** The next move: one such button at a time. */
 export const MAIN_BUTTON: CSSProperties = {
   ...touchPrimaryButton(COLORS.teal),
   width: "100%",
+  fontSize: rem(15),
   fontFamily: "inherit",
 };
 
@@ -56,7 +58,7 @@ function softButton(color: string, ink: string, ground: string): CSSProperties {
     minHeight: 46,
     padding: "10px 14px",
     fontFamily: "inherit",
-    fontSize: 14.5,
+    fontSize: rem(14.5),
     fontWeight: 700,
     color: ink,
     background: ground,

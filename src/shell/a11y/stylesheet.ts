@@ -52,6 +52,7 @@ img, svg, video, iframe, table { max-width: 100%; }
   h1 { font-size: 26px !important; }
   h2 { font-size: 22px !important; }
   .zq-banner-title { font-size: 18.5px !important; }
+  .zq-banner-title, .zq-banner-blurb { white-space: normal !important; }
 }
 @media (max-width: 500px) { .zq-hide-sm { display: none !important; } }
 @media (max-width: 400px) { .zq-header-inner { padding: 8px 10px !important; } }

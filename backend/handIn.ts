@@ -1,0 +1,73 @@
+import { percentOf } from "../src/core/numbers.ts";
+import type { QuestionResponse } from "../src/questions/types.ts";
+import { dayOf } from "./days.ts";
+import { compare } from "./examGrades.ts";
+import { type Marked, marked, markItem, marksOf } from "./examMarks.ts";
+import { type Exam, exams, findPaper } from "./exams.ts";
+import { recordAnswer } from "./learning.ts";
+import { earn } from "./points.ts";
+import type { Call } from "./router.ts";
+import { servings } from "./servings.ts";
+import type { Child } from "./store.ts";
+
+/** Tests can be taken again without end, so a day pays so much and no more. */
+const POINTS_A_DAY = 60;
+
+function pay(child: Child, right: number, now: number): number {
+  const today = exams(child).flatMap(({ result }) =>
+    result && dayOf(result.at) === dayOf(now) ? result.awarded : [],
+  );
+  const left = POINTS_A_DAY - today.reduce((sum, awarded) => sum + awarded, 0);
+  return earn(child, Math.min(right, left), "Test", now);
+}
+
+/** The latest result of every child, in percent, by what they sat. */
+type Results = Record<string, Record<string, number>>;
+
+/** Compares a result with those of the others, and keeps it for them. */
+function compareAndKeep({ store, region, child }: Call, sitting: string, percent: number) {
+  const { shared } = store.region(region);
+  shared.examResults ??= {};
+  const results = shared.examResults as Results;
+  const { [child.id]: _own, ...others } = results[sitting] ?? {};
+  results[sitting] = { ...others, [child.id]: percent };
+  return compare(percent, Object.values(others));
+}
+
+/** Everything answered in a test counts as learning. What was left out says nothing. */
+function learnFrom(call: Call, items: Marked[]): void {
+  const { child, now } = call;
+  for (const { serving, mark } of items) {
+    if (mark.blank) continue;
+    const { skillId, level } = serving;
+    const doubtful = !mark.correct && mark.credit >= 0.5;
+    recordAnswer(child, { skillId, correct: mark.correct, level, now, doubtful });
+  }
+}
+
+/** Marks a paper, once, with all that follows from it for the child. */
+export function handIn(call: Call, exam: Exam, answers: Map<string, QuestionResponse>): void {
+  const { child, region, now } = call;
+  if (exam.result) return;
+  for (const item of exam.items) {
+    item.response = answers.has(item.id) ? (answers.get(item.id) ?? null) : item.response;
+    item.mark = markItem(region, item);
+    const serving = servings(child)[item.id];
+    if (serving) serving.gradedAt = now;
+  }
+  const items = marked(exam);
+  learnFrom(call, items);
+
+  const right = items.filter(({ mark }) => mark.correct).length;
+  const pct = percentOf(right, items.length);
+  const marks = marksOf(region, exam);
+  const markPct = marks ? percentOf(marks.earned, marks.total) : pct;
+  const sitting = exam.subject === "readiness" ? `readiness-${exam.year}` : exam.paperId;
+  const isCompared = exam.subject === "readiness" || findPaper(region, exam.paperId)?.standardised;
+  exam.result = {
+    at: now,
+    pct,
+    awarded: pay(child, right, now),
+    ...(sitting && isCompared ? { compared: compareAndKeep(call, sitting, markPct) } : {}),
+  };
+}

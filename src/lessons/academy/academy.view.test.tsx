@@ -1,0 +1,87 @@
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { serveApi, show } from "../../../tests/view.tsx";
+import type { AcademyCourse } from "../../core/dataFiles.ts";
+import { CoursePlayer } from "./CoursePlayer.tsx";
+import { courseFitsYear, isUnitOpen, reviewQuestions, unitPositions } from "./courseRules.ts";
+
+const unit = (title: string) => ({
+  title,
+  emoji: "🥁",
+  cards: [{ heading: `About ${title}`, text: "Listen." }],
+  quiz: ["1", "2", "3", "4"].map((n) => ({
+    q: `${title} ${n}?`,
+    options: ["yes", "no"],
+    a: "yes",
+  })),
+});
+const course: AcademyCourse = { title: "Drums", emoji: "🥁", units: ["Beat", "Rhythm"].map(unit) };
+
+const press = (name: string) => page.getByRole("button", { name }).first().click();
+
+async function answerAll(answers: string[]) {
+  for (const [i, answer] of answers.entries()) {
+    await press(answer);
+    await press(i + 1 === answers.length ? "Finish unit" : "Next →");
+  }
+}
+
+test("a unit is learnt, failed, tried again and mastered; the next one then opens", async () => {
+  const sent = serveApi({
+    "GET /kid/course-progress/course_Drums": { done: [] },
+    "POST /kid/course-progress/course_Drums": {},
+    "POST /kid/learn-complete": {},
+    "POST /kid/learn-attempt": {},
+  });
+  show(<CoursePlayer course={course} back={vi.fn()} />);
+  await expect.element(page.getByRole("button", { name: "2. Rhythm" })).toBeDisabled();
+  await press("1. Beat");
+  await press("Take the quiz →");
+  await answerAll(["yes", "yes", "no", "no"]);
+  await expect.element(page.getByText("Keep practising! 2/4")).toBeVisible();
+  expect(localStorage.getItem("course_Drums")).toBeNull();
+  await press("Try again →");
+  await press("Take the quiz →");
+  await answerAll(["yes", "yes", "no", "yes"]);
+  await expect.element(page.getByText("Unit mastered! 3/4")).toBeVisible();
+  expect(
+    sent.filter(({ method }) => method === "POST").map(({ path, body }) => [path, body]),
+  ).toEqual([
+    ["/kid/learn-attempt", expect.objectContaining({ subject: "Drums" })],
+    ["/kid/learn-attempt", expect.objectContaining({ subject: "Drums" })],
+    ["/kid/course-progress/course_Drums", { itemId: "0" }],
+    ["/kid/learn-complete", { kind: "game" }],
+  ]);
+  await press("Next unit →");
+  await expect.element(page.getByText("About Rhythm")).toBeVisible();
+});
+
+test("progress from another device opens units here", async () => {
+  serveApi({ "GET /kid/course-progress/course_Drums": { done: ["0", "x", null] } });
+  show(<CoursePlayer course={course} back={vi.fn()} />);
+  await expect.element(page.getByRole("button", { name: "2. Rhythm" })).toBeEnabled();
+  await expect.element(page.getByText("1/2 units complete")).toBeVisible();
+});
+
+test("which courses, units and questions a child is offered", () => {
+  const phonics = { ...course, title: "Phonics" };
+  expect([1, 3, 4, 0, undefined].map((year) => courseFitsYear(phonics, year))).toEqual([
+    true,
+    true,
+    false,
+    true,
+    true,
+  ]);
+  expect([0, 1, 2, 3, 4].map((at) => isUnitOpen(at, new Set([2])))).toEqual([
+    true,
+    false,
+    true,
+    true,
+    false,
+  ]);
+  expect(unitPositions([1, "2", "", null, "x", 1.5])).toEqual([1, 2]);
+  expect(reviewQuestions(course, new Set([0])).map(({ topic }) => topic)).toEqual(
+    Array(4).fill("Rhythm"),
+  );
+  expect(reviewQuestions(course, new Set([0, 1]))).toHaveLength(8);
+});

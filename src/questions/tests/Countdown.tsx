@@ -1,0 +1,64 @@
+import { type CSSProperties, useEffect, useState } from "react";
+import { Icon } from "../../core/design/Icon.tsx";
+import { clockText, secondsLeft } from "./session.ts";
+
+const ROW: CSSProperties = {
+  display: "flex",
+  // On a phone the question stands under the time.
+  flexWrap: "wrap",
+  justifyContent: "flex-end",
+  gap: "0 6px",
+  maxWidth: "30vw",
+  fontSize: 16,
+  fontWeight: 800,
+  lineHeight: 1.35,
+  fontVariantNumeric: "tabular-nums",
+};
+
+const LAST_MINUTE = "#fecdd3";
+const CALM = "rgba(255, 255, 255, 0.96)";
+
+interface CountdownProps {
+  /** In milliseconds since 1970. */
+  deadline: number;
+  onTimeUp: () => void;
+  /** The question on screen, from 1, and how many there are. */
+  question: number;
+  questions: number;
+}
+
+/** The time that is left, drawn by itself: the question is not drawn again every second. */
+export function Countdown({ deadline, onTimeUp, question, questions }: CountdownProps) {
+  const [left, setLeft] = useState(() => secondsLeft(deadline, Date.now()));
+  useEffect(() => {
+    const tick = () => setLeft(secondsLeft(deadline, Date.now()));
+    const timer = setInterval(tick, 1000);
+    return () => clearInterval(timer);
+  }, [deadline]);
+  const isUp = left === 0;
+  useEffect(() => {
+    if (isUp) onTimeUp();
+  }, [isUp]);
+
+  return (
+    <div style={ROW}>
+      <span
+        role="timer"
+        aria-label="Time left"
+        style={{
+          display: "inline-flex",
+          alignItems: "center",
+          gap: 5,
+          color: left < 60 ? LAST_MINUTE : CALM,
+        }}
+      >
+        <Icon name="clock" size={17} />
+        {clockText(left)}
+      </span>
+      <span>
+        <span className="zq-hide-sm">· </span>Q{question}
+        <span style={{ fontWeight: 500 }}>/{questions}</span>
+      </span>
+    </div>
+  );
+}
