@@ -147,7 +147,8 @@ function Film({ manifest, onClose, accent = themeFor("practice").accent }: Lesso
           {slides[at] && <ReelSlideView key={at} slide={slides[at]} ink={ink} />}
         </div>
         {captioned && (
-          <div aria-live="polite" style={CAPTION}>
+          // A film that tells itself would talk over the screen reader.
+          <div aria-live={running ? "off" : "polite"} style={CAPTION}>
             {cues[at]?.text}
           </div>
         )}

@@ -91,13 +91,18 @@ function Step({ slide, ink }: SlideProps) {
   );
 }
 
+/** A whole sentence would fill the screen in the size of a number. */
+function answerSize({ length }: string): number {
+  if (length > 80) return 18;
+  return length > 24 ? 22 : 32;
+}
+
 function Answer({ slide, ink }: SlideProps) {
   const answer = textsOf(slide.lines)[0] ?? "";
   return (
     <>
       {slide.question && <div style={SMALL}>{slide.question}</div>}
-      {/* A whole sentence would fill the screen in the size of a number. */}
-      {line(answer, answer.length > 24 ? 22 : 32, 900, { color: ink, lineHeight: 1.2 })}
+      {line(answer, answerSize(answer), 900, { color: ink, lineHeight: 1.25 })}
     </>
   );
 }

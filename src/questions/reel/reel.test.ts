@@ -1,5 +1,8 @@
 import { expect, test } from "vitest";
-import { clockText, reelCaptions, vttTimestamp } from "./captions.ts";
+import { SUBJECTS } from "../../../backend/content/subjects.ts";
+import { makeReel } from "../../../backend/reel.ts";
+import { seededRandom } from "../../core/random.ts";
+import { captionsUrl, clockText, reelCaptions, vttTimestamp } from "./captions.ts";
 import {
   playOrPause,
   positionAt,
@@ -37,6 +40,17 @@ test.each([
   [ending(7900, 12_000), "cue-2-overlaps-previous"],
 ])("%j is checked: %s", (manifest, fault) => {
   expect(checkReelManifest(manifest)).toBe(fault);
+});
+
+test("the films of all skills can be played", () => {
+  const skills = SUBJECTS.flatMap(({ strands }) => strands)
+    .flatMap(({ topics }) => topics)
+    .flatMap((topic) => topic.skills);
+  const faults = skills.flatMap(({ id, make }) => {
+    const fault = checkReelManifest(makeReel("uk", make(1, seededRandom(1))));
+    return fault ? [`${id}: ${fault}`] : [];
+  });
+  expect(faults).toEqual([]);
 });
 
 test.each([
@@ -102,6 +116,8 @@ Add.
 00:00:08.000 --> 01:02:03.004
 
 `);
+  // A text that was cut in the middle of an emoji.
+  expect(captionsUrl("😀 \ud83d")).toBe("data:text/vtt;charset=utf-8,%F0%9F%98%80%20");
 });
 
 test.each([
