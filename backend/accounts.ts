@@ -1,6 +1,7 @@
 import { createHash, randomBytes, scryptSync, timingSafeEqual } from "node:crypto";
 import type { RegionId } from "../src/core/region.ts";
-import { DEMO_CHILDREN } from "./settings.ts";
+import { addGift } from "./gifts.ts";
+import { DEMO_CHILDREN, DEMO_GIFT } from "./settings.ts";
 import type { Child, Store } from "./store.ts";
 
 const hashPin = (pin: string, salt: string) => scryptSync(pin, salt, 32, { N: 1024 });
@@ -14,15 +15,19 @@ export function makeChild(
   return { ...details, pin: { salt, hash: hashPin(pin, salt).toString("hex") }, data: {} };
 }
 
-/** Makes sure that a region has its demo family. */
-export function addDemoFamily(store: Store, region: RegionId): void {
+/** Makes sure that a region has its demo family, and a gift for them. Returns the new children. */
+export function addDemoFamily(store: Store, region: RegionId): Child[] {
   const { children } = store.region(region);
-  for (const { pin, ...demo } of DEMO_CHILDREN) {
-    if (Object.values(children).some((child) => child.kidId === demo.kidId)) continue;
-    const id = `kid-${demo.name.toLowerCase()}`;
-    children[id] = makeChild({ id, ...demo }, pin);
-    store.changed();
-  }
+  const family = Object.values(children);
+  const missing = DEMO_CHILDREN.filter(({ kidId }) => !family.some((one) => one.kidId === kidId));
+  const added = missing.map(({ pin, ...demo }) =>
+    makeChild({ id: `kid-${demo.name.toLowerCase()}`, ...demo }, pin),
+  );
+  for (const child of added) children[child.id] = child;
+  const first = [...family, ...added].find(({ kidId }) => kidId === DEMO_CHILDREN[0]?.kidId)!;
+  addGift(store, region, first, DEMO_GIFT.points, DEMO_GIFT.code);
+  store.changed();
+  return added;
 }
 
 export function findByLogin(

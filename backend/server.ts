@@ -2,6 +2,7 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import type { AddressInfo } from "node:net";
 import type { RegionId } from "../src/core/region.ts";
 import { addDemoFamily, findBySession } from "./accounts.ts";
+import { liveDemoHistory } from "./demoHistory.ts";
 import { conflict, notFound, Refusal, readBody } from "./http.ts";
 import { makeRouter } from "./router.ts";
 import { ROUTES } from "./routes/all.ts";
@@ -47,6 +48,8 @@ export interface ApiOptions {
   /** The clock and the dice, for tests. */
   now?: () => number;
   random?: () => number;
+  /** Leaves the demo children without the weeks behind them, for tests. */
+  startAfresh?: boolean;
 }
 
 async function carryOut(request: IncomingMessage, options: ApiOptions): Promise<unknown> {
@@ -104,7 +107,9 @@ async function handle(
 
 /** One region's back-end; `server.listen` starts it. */
 export function makeApi(options: ApiOptions): Server {
-  addDemoFamily(options.store, options.region);
+  const { store, region, now = Date.now, startAfresh } = options;
+  const added = addDemoFamily(store, region);
+  if (!startAfresh) liveDemoHistory(store, region, added, now());
   return createServer((request, reply) => {
     handle(request, reply, options).catch(() => reply.destroy());
   });

@@ -19,6 +19,9 @@ export const DEMO_CHILDREN = [
   { kidId: "KID-ZARA0010", pin: "8642", name: "Zara", yearGroup: 10 },
 ].map((child) => ({ ...child, pin: env.GLOWBITS_DEMO_PIN ?? child.pin }));
 
+/** A gift for the first of them; whoever knows its code can hand it over, once. */
+export const DEMO_GIFT = { code: env.GLOWBITS_DEMO_GIFT ?? "A-TREAT-FOR-AMBER", points: 100 };
+
 /** Points that a child can get in a day from activities that can be repeated without end. */
 export const STUDY_POINTS_A_DAY = Number(env.GLOWBITS_STUDY_POINTS ?? 60);
 

@@ -37,12 +37,15 @@ export function rightResponse(question: MadeQuestion): QuestionResponse {
   ];
 }
 
-export interface TestClient {
-  /** The child's record in the store, to look behind a reply. */
-  child: Child;
+interface Visitor {
   get(path: string): Promise<Reply>;
   post(path: string, body?: unknown, headers?: Record<string, string>): Promise<Reply>;
   put(path: string, body?: unknown): Promise<Reply>;
+}
+
+export interface TestClient extends Visitor {
+  /** The child's record in the store, to look behind a reply. */
+  child: Child;
   /** The right answer to a question that this child was given. */
   solve(question: QuestionRecord): QuestionResponse;
 }
@@ -51,6 +54,8 @@ export interface TestApi {
   /** The clock: a test sets it forward. */
   clock: { now: number };
   store: Store;
+  /** Somebody who has not signed in. */
+  visitor: Visitor;
   signIn(name: "Amber" | "Milo" | "Zara"): Promise<TestClient>;
 }
 
@@ -58,14 +63,14 @@ export interface TestApi {
 export async function startTestApi(region: RegionId = "uk"): Promise<TestApi> {
   const clock = { now: Date.UTC(2026, 5, 10, 15) };
   const store = openStore(null);
-  const server = makeApi({ region, store, now: () => clock.now, random: seededRandom(7) });
+  const random = seededRandom(7);
+  const server = makeApi({ region, store, now: () => clock.now, random, startAfresh: true });
   const base = `http://127.0.0.1:${await listen(server, 0, "127.0.0.1")}/api`;
   // A test file ends without closing it.
   server.unref();
 
-  const send =
-    (token?: string) =>
-    async (method: string, path: string, body?: unknown, headers?: Record<string, string>) => {
+  const client = (token?: string): Visitor => {
+    const send = async (method: string, path: string, body?: unknown, headers?: object) => {
       const reply = await fetch(base + path, {
         method,
         headers: { ...headers, ...(token ? { Authorization: `Bearer ${token}` } : {}) },
@@ -75,20 +80,25 @@ export async function startTestApi(region: RegionId = "uk"): Promise<TestApi> {
       if (!reply.ok) throw new Refused(reply.status, record.error);
       return record;
     };
+    return {
+      get: (path) => send("GET", path),
+      post: (path, body, headers) => send("POST", path, body, headers),
+      put: (path, body) => send("PUT", path, body),
+    };
+  };
+  const visitor = client();
 
   return {
     clock,
     store,
+    visitor,
     async signIn(name) {
       const demo = DEMO_CHILDREN.find((child) => child.name === name);
-      const { token, kid } = await send()("POST", "/auth/kid/login", demo);
-      const request = send(token);
+      const { token, kid } = await visitor.post("/auth/kid/login", demo);
       const child = store.region(region).children[kid.id] as Child;
       return {
+        ...client(token),
         child,
-        get: (path) => request("GET", path),
-        post: (path, body, headers) => request("POST", path, body, headers),
-        put: (path, body) => request("PUT", path, body),
         solve({ questionId = "" }) {
           const serving = servings(child)[questionId] as Serving;
           return rightResponse(questionOf(region, serving) as MadeQuestion);

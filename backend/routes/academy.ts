@@ -1,4 +1,26 @@
+import { purse } from "../points.ts";
+import { rankOf } from "../ranks.ts";
 import type { Route } from "../router.ts";
 
-/** The hero academy's state. */
-export const academyRoutes: Route[] = [];
+/** What the hero academy costs, in Glowbits. */
+const COSTS = { power: 100, powerChange: 150, weapon: 60 };
+
+/** The hero academy's state. No power can be chosen before its screens are built. */
+export const academyRoutes: Route[] = [
+  {
+    method: "GET",
+    path: "/academy/state",
+    answer: ({ child, now }) => {
+      const { rank, masteredCount } = rankOf(child, now);
+      const { points } = purse(child);
+      return {
+        power: null,
+        mastery: { rank, masteredCount },
+        points,
+        costs: COSTS,
+        canBuyWeapons: points >= COSTS.weapon,
+        weapons: [],
+      };
+    },
+  },
+];

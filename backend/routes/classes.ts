@@ -1,4 +1,24 @@
+import { fields, text } from "../check.ts";
+import { CLASSES } from "../content/classes.ts";
+import { notFound } from "../http.ts";
 import type { Route } from "../router.ts";
+import { childRecords } from "../store.ts";
+
+/** Codes of the classes that a child has joined. */
+export const joinedClasses = childRecords("classes", (): string[] => []);
 
 /** Joining a class. */
-export const classesRoutes: Route[] = [];
+export const classesRoutes: Route[] = [
+  {
+    method: "POST",
+    path: "/kid/join-class",
+    answer: ({ child, body }) => {
+      const code = text(fields(body), "code", 12).toUpperCase();
+      const found = CLASSES.find((candidate) => candidate.code === code);
+      if (!found) throw notFound("A class with this code");
+      const joined = joinedClasses(child);
+      if (!joined.includes(code)) joined.push(code);
+      return { class: found.name, teacher: found.teacher };
+    },
+  },
+];

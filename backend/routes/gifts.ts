@@ -1,4 +1,19 @@
+import { claimGift, giftStatus } from "../gifts.ts";
 import type { Route } from "../router.ts";
 
-/** Gift links. */
-export const giftsRoutes: Route[] = [];
+/** Gift links: the code is all that a visitor needs. */
+export const giftsRoutes: Route[] = [
+  {
+    method: "GET",
+    path: "/gift/:code",
+    open: true,
+    answer: ({ store, region, params }) => giftStatus(store, region, params.code as string),
+  },
+  {
+    method: "POST",
+    path: "/gift/:code/claim",
+    open: true,
+    answer: ({ store, region, params, now }) =>
+      claimGift(store, region, params.code as string, now),
+  },
+];

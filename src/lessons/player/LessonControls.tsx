@@ -30,7 +30,8 @@ export function LessonControls(props: LessonControlsProps) {
       <button
         type="button"
         aria-label="Previous slide"
-        disabled={isFirst}
+        // Not "disabled": a child who came here with this button would lose the focus.
+        aria-disabled={isFirst}
         onClick={() => onStep(-1)}
         style={{ ...STEP, opacity: isFirst ? 0.4 : 1 }}
       >

@@ -9,22 +9,27 @@ interface Badge {
   tip?: string;
 }
 
-/** How the lesson, or the example on the slide, was fitted to the child. */
+/** How the lesson, and the example on the slide, were fitted to the child. */
 function badgesOf(
   slide: LessonSlide,
   personal: LessonPersonal | undefined,
   simple: boolean,
 ): Badge[] {
-  const band = filled(personal?.band);
-  const story = "exObj" in slide && filled(slide.exObj.theme);
-  return [
-    personal && { text: "✨ made for you", tip: band && `Starts at your ${band} level` },
-    simple && {
+  const badges: Badge[] = [];
+  // What holds for the whole lesson is said at its beginning, and does not crowd the other slides.
+  if (slide.kind === "title" && personal) {
+    const band = filled(personal.band);
+    badges.push({ text: "✨ made for you", tip: band && `Starts at your ${band} level` });
+  }
+  if (slide.kind === "title" && simple) {
+    badges.push({
       text: "🗣 clear & simple",
       tip: "Shorter sentences, gentler pace — because wordy questions have been tricky",
-    },
-    story && { text: `🎨 ${story}` },
-  ].filter((badge): badge is Badge => !!badge);
+    });
+  }
+  const story = "exObj" in slide && filled(slide.exObj.theme);
+  if (story) badges.push({ text: `🎨 ${story}` });
+  return badges;
 }
 
 const HEAD: CSSProperties = {

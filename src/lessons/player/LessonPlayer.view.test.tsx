@@ -39,6 +39,8 @@ let said: SpeechSynthesisUtterance[];
 let speaking: boolean;
 
 beforeEach(() => {
+  // Nothing is pressed before it has come to rest.
+  document.documentElement.className = "reduce-motion";
   said = [];
   speaking = false;
   vi.spyOn(speechSynthesis, "speak").mockImplementation((utterance) => {
@@ -227,6 +229,7 @@ test("Escape closes the reel before it closes the lesson", async () => {
   await userEvent.keyboard("{Escape}");
   await expect.element(reel).not.toBeInTheDocument();
   expect(onClose).not.toHaveBeenCalled();
+  await expect.element(button("▶ reel")).toHaveFocus();
   await userEvent.keyboard("{Escape}");
   expect(onClose).toHaveBeenCalledOnce();
 });

@@ -51,7 +51,6 @@ interface LessonToolsProps {
 /** Small extras. What turns out not to be had goes away. */
 export function LessonTools(props: LessonToolsProps) {
   const { lesson, voice, accent, canBeFilmed, narration, onNarration, onAgain, onPause } = props;
-
   const [isMute, setMute] = useState(!canBeFilmed);
   const [reel, setReel] = useState<Reel | "closed" | "none">(canBeFilmed ? "closed" : "none");
   const [fetchingVoice, fetchVoice] = useBusy();

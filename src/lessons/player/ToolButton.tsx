@@ -14,6 +14,7 @@ interface ToolButtonProps {
   tip: string;
   /** What a screen reader says for a sign. */
   name?: string;
+  /** The caller ignores presses meanwhile. */
   loading?: boolean;
   /** Whether what it opens is open. */
   expanded?: boolean;
@@ -31,7 +32,8 @@ export function ToolButton(props: ToolButtonProps) {
       title={tip}
       aria-label={name}
       aria-expanded={expanded}
-      disabled={loading}
+      // Not "disabled": the button would lose the focus, and could not get it back from a reel.
+      aria-disabled={loading}
       onClick={onPress}
       style={{ ...TOOL, ...(ink ? { color: ink } : {}) }}
     >

@@ -55,9 +55,11 @@ export function soundOf(
 ): Sound {
   const { text, source, audioUrl, fallback } = recordOf(beatOf(slides, at, narration));
   const spoken = recordOf(fallback);
+  const words = filled(spoken.text) ?? filled(text) ?? (slides[at] as LessonSlide).narrate;
   return {
-    text: filled(spoken.text) ?? filled(text) ?? (slides[at] as LessonSlide).narrate,
-    lang: filled(spoken.lang) ?? locale,
+    text: words,
+    // An English voice skips Hindi letters.
+    lang: filled(spoken.lang) ?? (/\p{Script=Devanagari}/u.test(words) ? "hi-IN" : locale),
     rate: Number(spoken.rate) > 0 ? Number(spoken.rate) : rate,
     audioUrl: (source === "cache" && safeUrl(audioUrl)) || undefined,
   };

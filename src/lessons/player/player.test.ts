@@ -89,6 +89,11 @@ describe("narration", () => {
     expect(soundOf(single.slides, slide, voice, narration)).toEqual(sound);
   });
 
+  test("Hindi is read by a Hindi voice, whatever the child's own language", () => {
+    const hindi = prepareLesson({ title: "उलटे शब्द" }, false);
+    expect(soundOf(hindi.slides, 0, voice, null).lang).toBe("hi-IN");
+  });
+
   test("the extra slide of a stuck child takes no other slide's beat", () => {
     const lesson = {
       ...ADDING,

@@ -3,6 +3,7 @@ import { Icon } from "../../core/design/Icon.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { themeFor } from "../../core/design/themes.ts";
 import { COLORS, GHOST_BUTTON, INK, primaryButton, RADII } from "../../core/design/tokens.ts";
+import { useNoReload } from "../../core/lazyScreen.tsx";
 import { percentOf } from "../../core/numbers.ts";
 import { QuestionCard } from "../card/QuestionCard.tsx";
 import { isDoubleTap } from "../practice/doubleTap.ts";
@@ -38,6 +39,7 @@ function reviewWords(open: number, costsMarks: boolean): string {
 
 /** The paper while it is being sat. */
 export function PaperRun({ sitting, mode, back, onMarked, onLost }: PaperRunProps) {
+  useNoReload();
   const sat = usePaper({ sitting, onMarked, onLost });
   const { paper, place, answers, question, isTimeUp, busy, error } = sat;
   const { questions, label, negative } = paper;

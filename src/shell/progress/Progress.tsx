@@ -1,1 +1,162 @@
-export { NotOpenYet as Progress } from "../../core/design/NotOpenYet.tsx";
+import type { CSSProperties } from "react";
+import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
+import { CARD, COLORS, HAIRLINE, HAIRLINE_STRONG, INK } from "../../core/design/tokens.ts";
+import { readKid } from "../../core/session.ts";
+import { useApiData } from "../../core/useApiData.ts";
+import { Section } from "../rewards/parts.tsx";
+import type { WalletReply } from "../rewards/types.ts";
+import { Companion } from "./Companion.tsx";
+import { SubjectLevels } from "./SubjectLevels.tsx";
+import type { EarnedBadge, SkillTreeEntry, WorkingLevels } from "./types.ts";
+
+/** How far the child has come: levels, badges, and every skill they have practised. */
+export function Progress({ back }: { back: () => void }) {
+  const wallet = useApiData<WalletReply>("/kid/wallet");
+  const levels = useApiData<WorkingLevels>("/kid/working-levels");
+  const badges = useApiData<EarnedBadge[]>("/kid/certificates");
+  const tree = useApiData<SkillTreeEntry[]>("/kid/skill-tree");
+  const subjects = levels.data?.subjects ?? [];
+  return (
+    <ScreenFrame title="🏅 My progress" theme="progress" back={back}>
+      <Companion points={wallet.data?.points ?? readKid()?.points} />
+      {subjects.length > 0 && (
+        <Section title="Your working level" note="· updates with every question">
+          <div style={SUBJECTS}>
+            {subjects.map(({ subject, strands }) => (
+              <SubjectLevels key={subject} subject={subject} strands={strands} />
+            ))}
+          </div>
+        </Section>
+      )}
+      <Section title="Badges & certificates">
+        {badges.loading ? <Waiting /> : <Badges badges={badges.data ?? []} />}
+      </Section>
+      <Section title="Skill tree">
+        {tree.loading ? <Waiting /> : <SkillTree entries={tree.data ?? []} />}
+      </Section>
+    </ScreenFrame>
+  );
+}
+
+/** In columns, because the cards are of very different heights. */
+const SUBJECTS: CSSProperties = { columns: "280px 2", columnGap: 12, marginBottom: -12 };
+
+const EMPTY: CSSProperties = {
+  ...CARD,
+  margin: 0,
+  padding: 16,
+  fontSize: 14.5,
+  lineHeight: 1.5,
+  color: INK.muted,
+};
+
+function Waiting() {
+  return (
+    <p role="status" style={EMPTY}>
+      Loading…
+    </p>
+  );
+}
+
+function Badges({ badges }: { badges: EarnedBadge[] }) {
+  if (badges.length === 0) {
+    return (
+      <p style={EMPTY}>
+        Earn badges by mastering skills, scoring 80%+ on tests, and keeping streaks!
+      </p>
+    );
+  }
+  return (
+    <ul style={BADGES}>
+      {badges.map(({ emoji, title }, i) => (
+        <li key={`${title} ${i}`} style={BADGE}>
+          <span aria-hidden="true" style={{ fontSize: 34, lineHeight: 1.25 }}>
+            {emoji}
+          </span>
+          {title}
+        </li>
+      ))}
+    </ul>
+  );
+}
+
+const BADGES: CSSProperties = {
+  display: "grid",
+  gridTemplateColumns: "repeat(auto-fill, minmax(96px, 1fr))",
+  gap: 10,
+  margin: 0,
+  padding: 0,
+  listStyle: "none",
+};
+
+const BADGE: CSSProperties = {
+  ...CARD,
+  display: "flex",
+  flexDirection: "column",
+  alignItems: "center",
+  gap: 4,
+  padding: "12px 8px",
+  fontSize: 12.5,
+  fontWeight: 650,
+  lineHeight: 1.3,
+  textAlign: "center",
+  overflowWrap: "anywhere",
+};
+
+const LEVEL_INKS = new Map([
+  ["medium", INK.warning],
+  ["hard", INK.teal],
+  ["expert", INK.success],
+]);
+
+function SkillTree({ entries }: { entries: SkillTreeEntry[] }) {
+  if (entries.length === 0) {
+    return <p style={EMPTY}>Practise some skills and your mastery tree will grow here.</p>;
+  }
+  return (
+    <ul style={{ ...CARD, margin: 0, padding: "2px 16px", listStyle: "none" }}>
+      {entries.map(({ topic, easy_passed, medium_passed, hard_passed, level }, i) => (
+        <li
+          key={`${topic} ${i}`}
+          style={{ ...ROW, ...(i > 0 && { borderTop: `1px solid ${HAIRLINE}` }) }}
+        >
+          <span style={{ flex: 1, minWidth: 0, fontSize: 14.5, fontWeight: 650 }}>{topic}</span>
+          <span style={{ display: "flex", gap: 5 }}>
+            <Dot name="easy" passed={easy_passed} />
+            <Dot name="medium" passed={medium_passed} />
+            <Dot name="hard" passed={hard_passed} />
+          </span>
+          <b style={{ width: 58, fontSize: 13, color: LEVEL_INKS.get(level) ?? INK.muted }}>
+            {level.charAt(0).toUpperCase() + level.slice(1)}
+          </b>
+        </li>
+      ))}
+    </ul>
+  );
+}
+
+const ROW: CSSProperties = {
+  display: "flex",
+  alignItems: "center",
+  gap: 12,
+  minHeight: 44,
+  padding: "6px 0",
+  lineHeight: 1.3,
+};
+
+function Dot({ name, passed }: { name: string; passed: boolean }) {
+  return (
+    <span
+      role="img"
+      title={name}
+      aria-label={`${name}: ${passed ? "passed" : "not yet"}`}
+      style={{
+        width: 13,
+        height: 13,
+        borderRadius: "50%",
+        border: `2px solid ${passed ? COLORS.success : HAIRLINE_STRONG}`,
+        background: passed ? COLORS.success : "none",
+      }}
+    />
+  );
+}

@@ -109,8 +109,10 @@ export function Worked({ slide, slides, at, accent, colour }: WorkedProps) {
           <div style={{ ...QUIET, marginTop: 6 }}>Now it's your turn 👇</div>
         </div>
       )}
-      <Picture ex={exObj} slide={slide} accent={accent} />
-      {isStep && answerView}
+      <div data-now={kind !== "question" || undefined} style={STACK}>
+        <Picture ex={exObj} slide={slide} accent={accent} />
+        {isStep && answerView}
+      </div>
     </div>
   );
 }

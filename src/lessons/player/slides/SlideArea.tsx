@@ -40,7 +40,9 @@ export const SlideArea = memo(function SlideArea({ show, ...context }: SlideArea
   useEffect(() => {
     if (!area.current) return;
     area.current.scrollTop = 0;
-    area.current.querySelector("[data-now]")?.scrollIntoView({ block: "nearest" });
+    // What is new comes into view, and its picture too if there is room: so the picture goes first.
+    const parts = [...area.current.querySelectorAll("[data-now]")];
+    for (const part of parts.reverse()) part.scrollIntoView({ block: "nearest" });
   }, [at]);
   return (
     <div
