@@ -47,6 +47,7 @@ export function CyclePicture({ params, accent }: PictureProps) {
     };
   });
   const loop = loopLayout(sizes, WIDTH);
+  const isStage = (i: number) => stops[i % stops.length]!.stage !== undefined;
   const said = stops.map(({ text, stage }) => (stage === undefined ? `(${text})` : text));
   return (
     <>
@@ -65,8 +66,8 @@ export function CyclePicture({ params, accent }: PictureProps) {
             d={`M${from} Q${bend} ${to}`}
             fill="none"
             stroke={stroke}
-            strokeWidth={1.8}
-            markerEnd={stops[i]!.text && "url(#zq-cycle)"}
+            strokeWidth={1.6}
+            markerEnd={isStage(i + 1) ? "url(#zq-cycle)" : undefined}
           />
         ))}
         {loop.stops.map(({ at: [x, y], w, h }, i) => {

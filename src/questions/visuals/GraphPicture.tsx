@@ -144,7 +144,13 @@ export function GraphPicture({ params, accent }: PictureProps) {
   const under = (named ? 6 + names.rows * names.height : 18) + (xLabel ? 16 : 0);
   const over = yLabel ? 30 : 14;
   const height = over + GRID_HEIGHT + under;
-  const area = plotArea(graph.x, graph.y, { w: WIDTH, h: height, over, under });
+  const area = plotArea(graph.x, graph.y, {
+    w: WIDTH,
+    h: height,
+    over,
+    under,
+    marked: graph.mark?.y,
+  });
   const subject = title || `Graph of ${yLabel || "y"} against ${xLabel || "x"}`;
   const readOff = mark ? `; marked: ${axisNumber(mark.y)}` : "";
   return (

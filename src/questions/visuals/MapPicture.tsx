@@ -106,7 +106,8 @@ export function MapPicture({ params, accent }: PictureProps) {
             <path
               key={part}
               d={`M${x} ${top + 1} v${SHEET.h - 2} M${MARGIN + 1} ${y} h${SHEET.w - 2}`}
-              stroke={COLORS.border}
+              stroke={COLORS.dim}
+              strokeWidth={0.6}
             />
           );
         })}

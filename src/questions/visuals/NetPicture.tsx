@@ -14,7 +14,7 @@ import type { PictureProps } from "./types.ts";
 const WIDTH = 250;
 const HIGHEST = 190;
 /** Around the net, for the lengths beside it. */
-const MARGIN = 32;
+const MARGIN = 40;
 /** A longer solid is drawn shorter than it is, or its other edges would be too small to see. */
 const LONGEST = 5;
 

@@ -58,11 +58,16 @@ interface Room {
   over: number;
   /** Below it. */
   under: number;
+  /** A value that gets a number of its own beside the grid. */
+  marked?: number;
 }
 
-export function plotArea(x: Range, y: Range, { w, h, over, under }: Room): PlotArea {
+export function plotArea(x: Range, y: Range, { w, h, over, under, marked = 0 }: Room): PlotArea {
   const lines = { x: multiplesIn(x), y: multiplesIn(y) };
-  const widest = Math.max(...lines.y.map((value) => textWidth(axisNumber(value), NUMBER_SIZE)), 12);
+  const widest = Math.max(
+    ...[...lines.y, marked].map((value) => textWidth(axisNumber(value), NUMBER_SIZE)),
+    12,
+  );
   const [left, right, top, bottom] = [widest + 6, w - 12, over, h - under];
   // A point on the left edge would lie on the numbers.
   const start = left + 6;

@@ -39,5 +39,7 @@ export const LINE_PITCH = 1.15;
 
 /** About how wide a line of bold letters gets. */
 export function textWidth(text: string, size: number): number {
-  return 0.6 * size * text.length;
+  const wide = text.match(/[mw%@—]/gi)?.length ?? 0;
+  const narrow = text.match(/[ijltfr .,:;'’()!|]/g)?.length ?? 0;
+  return size * (0.67 * text.length + 0.3 * wide - 0.24 * narrow);
 }
