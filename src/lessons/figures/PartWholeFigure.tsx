@@ -25,7 +25,7 @@ interface AmountProps {
 }
 
 function boxWidth(text: string | null): number {
-  return Math.max(36, textWidth(text ?? "?", SIZE) + 10);
+  return Math.max(36, textWidth(text ?? "?", SIZE) + 8);
 }
 
 function Amount({ x, y, text, accent }: AmountProps) {

@@ -34,7 +34,8 @@ export function PartsBar({ params, worth, accent }: PartsBarProps) {
           display: "flex",
           gap: parts > 12 ? 1 : 2,
           overflow: "hidden",
-          background: COLORS.text,
+          // Between the parts it shows on light ones and on dark ones.
+          background: COLORS.dim,
           border: `2px solid ${COLORS.text}`,
           borderRadius: RADII.sm,
           fontSize: 13,

@@ -15,6 +15,7 @@ test.each([
     22,
     "0 2 4 6 8 10 12 14 16 18 21",
   ],
+  ["0 among them", { min: -7, max: 7, step: 1 }, 15, "-7 -4 -2 0 2 4 7"],
   ["round ones", { max: 1, step: 0.05 }, 21, "0 0.25 0.5 0.75 1"],
   ["none that is only nearly right", { max: 2, step: 1 / 3 }, 7, "0 1 2"],
   ["the ends of a line with far too many steps", { max: 100, step: 0.25 }, 2, "0 100"],

@@ -99,9 +99,13 @@ export function lineTicks(line: NumberLine, length: number, size: number): Tick[
   const values = Array.from({ length: last + 1 }, (_, k) => min + k * step);
   const widest = Math.max(...values.filter(isExact).map((value) => textWidth(write(value), size)));
   /** How many steps a number needs for itself. */
-  const room = ((widest + 4) / length) * ((max - min) / step);
+  const room = ((widest + 2) / length) * ((max - min) / step);
   const every = EVERY.find((count) => count >= room) ?? last;
-  const hasNumber = (k: number) =>
-    k === 0 || k === last || (k % every === 0 && last - k >= room && isExact(values[k]!));
+  // Counted from 0, so that the numbers are round and 0 is one of them.
+  const start = Math.round(min / step);
+  const hasNumber = (k: number) => {
+    if (k === 0 || k === last) return true;
+    return (start + k) % every === 0 && k >= room && last - k >= room && isExact(values[k]!);
+  };
   return values.map((value, k) => ({ value, major: hasNumber(k) }));
 }

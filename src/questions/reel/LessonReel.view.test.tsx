@@ -138,7 +138,7 @@ test("Escape closes the film, and not what lies under it", async () => {
       <LessonReel manifest={REEL} onClose={() => closed.push("film")} />
     </Dialog>,
   );
-  await expect.element(slide(TEXTS[0])).toBeVisible();
+  await said("Count the groups. (hi-IN)");
   await userEvent.keyboard("{Escape}");
   expect(closed).toEqual(["film"]);
 });
