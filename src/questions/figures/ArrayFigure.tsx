@@ -1,19 +1,13 @@
 import { clamp } from "../../core/numbers.ts";
-import { numberOf } from "../interactions/payload.ts";
 import { textOf } from "../marking/fields.ts";
 import { DiagramFrame, diagramText } from "../visuals/drawing.tsx";
 import { DIAGRAM_PALETTE } from "../visuals/palette.ts";
 import { textWidth } from "../visuals/texts.ts";
 import type { PictureProps } from "../visuals/types.ts";
+import { linesOf } from "./counters.ts";
 import { figureWords } from "./words.ts";
 
-const MOST = 12;
 const SIZE = 13;
-
-/** A whole number of rows or columns that fits a phone. */
-export function linesOf(value: unknown): number {
-  return clamp(Math.floor(numberOf(value, 1)), 1, MOST);
-}
 
 export function ArrayFigure({ params }: PictureProps) {
   const [rows, cols] = [linesOf(params.rows), linesOf(params.cols)];

@@ -1,20 +1,14 @@
-import { clamp } from "../../core/numbers.ts";
 import { numberOf, textList } from "../interactions/payload.ts";
 import { isRecord, textOf } from "../marking/fields.ts";
 import { DiagramFrame, diagramText } from "../visuals/drawing.tsx";
 import { DIAGRAM_PALETTE } from "../visuals/palette.ts";
 import type { PictureProps } from "../visuals/types.ts";
+import { countersIn } from "./counters.ts";
 import { figureWords } from "./words.ts";
 
 const { stroke, fillPlain, plot, mark } = DIAGRAM_PALETTE;
 const WIDTH = 264;
 const GAP = 18;
-
-/** How many counters of a frame are there, and how many come; the frame holds no more. */
-export function countersIn(fields: Record<string, unknown>, places: number) {
-  const there = clamp(Math.floor(numberOf(fields.counters, 0)), 0, places);
-  return { there, coming: clamp(Math.floor(numberOf(fields.add, 0)), 0, places - there) };
-}
 
 interface FrameProps {
   x: number;

@@ -1,7 +1,7 @@
 import { type LazyPicture, lazyPicture } from "../visuals/lazyPicture.tsx";
 
 /** How each type of question figure is drawn: one module a type, fetched when first shown. */
-const FIGURES: Record<string, LazyPicture> = {
+export const FIGURES: Record<string, LazyPicture> = {
   "right-triangle": lazyPicture(
     async () => (await import("./RightTriangleFigure.tsx")).RightTriangleFigure,
   ),

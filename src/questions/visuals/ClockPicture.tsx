@@ -1,9 +1,10 @@
 import { alpha } from "../../core/design/colour.ts";
 import { INK, textInk } from "../../core/design/tokens.ts";
-import { type ClockTime, timeText } from "../interactions/clockTime.ts";
 import { numberOf } from "../interactions/payload.ts";
 import { textOf } from "../marking/fields.ts";
 import { addMinutes } from "../teachMaths.ts";
+import { handsAt } from "./clockHands.ts";
+import { dialText, duration } from "./clockTexts.ts";
 import { DiagramFrame, diagramText, VisualTitle } from "./drawing.tsx";
 import { DIAGRAM_PALETTE } from "./palette.ts";
 import { pointTowards } from "./turns.ts";
@@ -15,11 +16,6 @@ const { stroke, axis, mark } = DIAGRAM_PALETTE;
 /** The place at a number of degrees clockwise from 12. */
 function onFace(degrees: number, distance: number) {
   return pointTowards([CENTRE, CENTRE], distance, 90 - degrees);
-}
-
-/** How far the hands have turned from 12, in degrees. */
-export function handsAt({ h, m }: ClockTime): { hour: number; minute: number } {
-  return { hour: ((h % 12) + m / 60) * 30, minute: m * 6 };
 }
 
 interface HandProps {
@@ -44,17 +40,6 @@ function Hand({ degrees, length, width, colour }: HandProps) {
   );
 }
 
-/** As on a clock with 12 hours. */
-function shown({ h, m }: ClockTime): string {
-  return timeText({ h: h % 12 || 12, m });
-}
-
-/** Minutes as a child says them: "3 h", "1 h 5 min". */
-function duration(minutes: number): string {
-  const [h, min] = [Math.floor(minutes / 60), minutes % 60];
-  return [h > 0 && `${h} h`, min > 0 && `${min} min`].filter(Boolean).join(" ");
-}
-
 export function ClockPicture({ params, accent }: PictureProps) {
   const hour = numberOf(params.hour);
   if (Number.isNaN(hour)) return null;
@@ -63,14 +48,20 @@ export function ClockPicture({ params, accent }: PictureProps) {
   const later = plus ? addMinutes(time.h, time.m, plus) : null;
   const hands = handsAt(time);
   const moved = later && handsAt(later);
-  const change = later && `${plus > 0 ? "+" : "−"} ${duration(Math.abs(plus))} → ${shown(later)}`;
+  const change =
+    later && `${plus > 0 ? "+" : "−"} ${duration(Math.abs(plus))} → ${dialText(later)}`;
   const words = later
-    ? `, and ${duration(Math.abs(plus))} ${plus > 0 ? "later" : "earlier"} ${shown(later)}`
+    ? `, and ${duration(Math.abs(plus))} ${plus > 0 ? "later" : "earlier"} ${dialText(later)}`
     : "";
   return (
     <>
       <VisualTitle text={textOf(params.label)} />
-      <DiagramFrame w={200} h={200} max={220} label={`A clock face showing ${shown(time)}${words}`}>
+      <DiagramFrame
+        w={200}
+        h={200}
+        max={220}
+        label={`A clock face showing ${dialText(time)}${words}`}
+      >
         <circle
           cx={CENTRE}
           cy={CENTRE}
@@ -110,7 +101,7 @@ export function ClockPicture({ params, accent }: PictureProps) {
         <circle cx={CENTRE} cy={CENTRE} r={6} fill={stroke} />
       </DiagramFrame>
       <div aria-hidden="true" style={{ marginTop: 6, fontSize: 14, fontWeight: 800 }}>
-        {params.digital !== false && <span style={{ color: INK.muted }}>{shown(time)} </span>}
+        {params.digital !== false && <span style={{ color: INK.muted }}>{dialText(time)} </span>}
         {change && <span style={{ color: textInk(mark) }}>{change}</span>}
       </div>
     </>

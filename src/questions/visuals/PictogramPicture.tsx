@@ -3,25 +3,11 @@ import { numberOf, textList } from "../interactions/payload.ts";
 import { listOf, textOf } from "../marking/fields.ts";
 import { BlockPicture, VisualTitle } from "./drawing.tsx";
 import { popAfter } from "./motion.ts";
+import { symbolsFor } from "./symbols.ts";
 import { formatNumber } from "./texts.ts";
 import type { PictureProps } from "./types.ts";
 
 const MOST_ROWS = 20;
-/** More symbols than this in a row are not counted but read: the number stands beside them. */
-const MOST_SYMBOLS = 40;
-/** A thinner slice of a symbol would not be seen as a part of one. */
-const THINNEST = 0.25;
-
-/** How many whole symbols stand for a count, and which part of one more. */
-export function symbolsFor(count: number, each: number): { whole: number; part: number } {
-  // A little more, for 0.3 ÷ 0.1 is just under 3 in a computer.
-  const symbols = Math.max(0, count / each) + 1e-9;
-  const whole = Math.floor(symbols);
-  if (whole >= MOST_SYMBOLS) return { whole: MOST_SYMBOLS, part: 0 };
-  const part = symbols - whole;
-  return { whole, part: part >= THINNEST ? part : 0 };
-}
-
 export function PictogramPicture({ params, accent }: PictureProps) {
   const categories = textList(params.categories).slice(0, MOST_ROWS);
   if (categories.length === 0) return null;

@@ -1,3 +1,4 @@
+import { clamp } from "../../core/numbers.ts";
 import type { Point } from "../interactions/points.ts";
 
 interface Size {
@@ -67,11 +68,14 @@ export function labelPlaces(
   return placed.map(({ x, y }) => [x, y]);
 }
 
+/** A line that leaves the picture may be endless. */
+const MOST_STEPS = 200;
+
 /** Points along a line through some places, close enough that no name slips between. */
 export function pointsAlong(places: Point[]): Point[] {
   return places.flatMap(([x, y], i) => {
     const [nextX, nextY] = places[i + 1] ?? [x, y];
-    const steps = Math.max(1, Math.round(Math.hypot(nextX - x, nextY - y) / 4));
+    const steps = clamp(Math.round(Math.hypot(nextX - x, nextY - y) / 4), 1, MOST_STEPS);
     return Array.from(
       { length: steps },
       (_, k): Point => [x + ((nextX - x) * k) / steps, y + ((nextY - y) * k) / steps],
