@@ -1,13 +1,22 @@
 import type { ReactNode } from "react";
 import { createRoot } from "react-dom/client";
+import { WRITTEN_LESSONS } from "../../backend/content/lessons/all.ts";
 import { SUBJECTS } from "../../backend/content/subjects.ts";
 import type { MadeQuestion } from "../../backend/content/types.ts";
-import { CARD } from "../../src/core/design/tokens.ts";
+import { CARD, COLORS } from "../../src/core/design/tokens.ts";
 import { seededRandom } from "../../src/core/random.ts";
+import { LessonFigure } from "../../src/lessons/figures/LessonFigure.tsx";
+import { printVisual } from "../../src/lessons/print/drawings/printVisual.ts";
+import { VISUAL_STYLES } from "../../src/lessons/print/stylesheet.ts";
+import { lessonPalette } from "../../src/lessons/record/lessonPalette.ts";
+import type { LessonFigure as Figure } from "../../src/lessons/types.ts";
 import { GeometryFigure } from "../../src/questions/figures/GeometryFigure.tsx";
+import type { VisualSpec } from "../../src/questions/types.ts";
 import { TeachVisual } from "../../src/questions/visuals/TeachVisual.tsx";
 import { TEACH_VISUALS } from "../../src/questions/visuals/table.ts";
 import { A11Y_STYLESHEET } from "../../src/shell/a11y/stylesheet.ts";
+
+const PALETTE = lessonPalette(COLORS.primary);
 
 interface Made {
   skill: string;
@@ -49,6 +58,16 @@ function Specimen({ name, wide, children }: { name: string; wide: boolean; child
       <p style={{ margin: "0 0 6px", fontSize: 12, overflowWrap: "anywhere" }}>{name}</p>
       {children}
     </div>
+  );
+}
+
+/** The picture as it is printed: laid out for a sheet, then made small enough for the gallery. */
+function PaperForm({ visual }: { visual: VisualSpec }) {
+  return (
+    <figure
+      style={{ zoom: 0.4, width: 620, margin: "20px 0 0", background: "#fff" }}
+      dangerouslySetInnerHTML={{ __html: printVisual(visual)?.source ?? "Not printed" }}
+    />
   );
 }
 
@@ -94,17 +113,27 @@ function Gallery() {
   });
   return (
     <main style={{ padding: 12 }}>
-      <style>{A11Y_STYLESHEET}</style>
+      <style>{A11Y_STYLESHEET + VISUAL_STYLES}</style>
       <h1>Pictures</h1>
       {visuals.map(({ kind, records }) => (
         <Section key={kind} name={kind}>
           {records.map(([skill, visual], i) => (
             <Specimen key={skill} name={skill} wide={i === 0}>
               <TeachVisual visual={visual} />
+              <PaperForm visual={visual} />
             </Specimen>
           ))}
         </Section>
       ))}
+      {shown("lessons") && (
+        <Section name="Lesson figures">
+          {WRITTEN_LESSONS.map(({ skillId, representation }) => (
+            <Specimen key={skillId} name={skillId} wide={false}>
+              <LessonFigure figure={representation as Figure} palette={PALETTE} />
+            </Specimen>
+          ))}
+        </Section>
+      )}
       {figures.map(({ type, records }) => (
         <Section key={type} name={`Question figure: ${type}`}>
           {records.map(([skill, figure], i) => (

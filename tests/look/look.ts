@@ -105,6 +105,16 @@ async function look(app: RunningApp, visit: Visit): Promise<string[]> {
     await target.first().click({ timeout: 3000 });
     await page.waitForLoadState("networkidle");
   }
+  // A busy machine is still at it when the network has long been quiet.
+  await page
+    .waitForFunction(
+      () => !/Loading|Getting your day|Checking…/.test(document.body.textContent ?? ""),
+      null,
+      {
+        timeout: 15_000,
+      },
+    )
+    .catch(() => errors.push("still loading after 15 seconds"));
   await page.waitForTimeout(250);
   const suffix = press.length > 0 ? `-${press.join("-").replace(/\W+/g, "_").slice(0, 40)}` : "";
   const name = `${screen}-${child}-${size}${pageClass ? `-${pageClass}` : ""}${suffix}.png`;
@@ -121,7 +131,9 @@ async function lookAtGallery(app: RunningApp, kinds: string[], size: Size, pageC
   const viewport = size === "phone" ? { width: 320, height: 740 } : SIZES[size];
   const { page, errors } = await app.open({ viewport, reducedMotion: "reduce" });
   await page.goto(`${app.address}/${kinds.length > 0 ? `?only=${kinds}` : ""}`);
-  await page.waitForLoadState("networkidle");
+  // The questions are made in the page first; then each kind fetches its drawing.
+  await page.getByRole("heading", { name: "Pictures" }).waitFor();
+  await page.waitForTimeout(1500);
   if (pageClass)
     await page.evaluate((name) => document.documentElement.classList.add(name), pageClass);
   const name = ["gallery", kinds.join("-").slice(0, 60), size, pageClass].filter(Boolean).join("-");
