@@ -1,18 +1,37 @@
-import { loadavg } from "node:os";
+import { availableParallelism, loadavg } from "node:os";
+import { fileURLToPath } from "node:url";
 import { DEMO_STORIES } from "../../backend/content/demoStories.ts";
 import { buildApp } from "../../scripts/build.ts";
 import { startApp } from "../app.ts";
 import { printFigures } from "./figures.ts";
+import { measureLeaks } from "./leaks.ts";
 import { measureLoading } from "./loading.ts";
+import { measureOperations } from "./operations.ts";
+import { measurePractice } from "./practice.ts";
 import { builtScreens } from "./visits.ts";
 
-await buildApp();
-// The back-end's children have lived for a year when it starts.
+// A folder of its own: other programs may be using the usual one.
+const dist = fileURLToPath(new URL("../../dist-bench", import.meta.url));
+await buildApp(dist);
+// The children have a year behind them when the back-end starts.
 for (const story of DEMO_STORIES.values()) story.weeks = 52;
-const app = await startApp();
+const app = await startApp({ dist });
 const screens = await builtScreens();
-let over = 0; console.time("loading");
-over += printFigures("Loading", await measureLoading(app, screens));
-console.timeEnd("loading"); console.log(loadavg());
+
+const PARTS = {
+  operations: () => measureOperations(app.store),
+  practice: () => measurePractice(app),
+  loading: () => measureLoading(app, screens),
+  leaks: () => measureLeaks(app, screens),
+};
+const wanted = process.argv.slice(2);
+
+let over = 0;
+for (const [name, measure] of Object.entries(PARTS)) {
+  if (wanted.length === 0 || wanted.includes(name)) over += printFigures(name, await measure());
+}
 await app.close();
-process.exit(over > 0 ? 1 : 0);
+const load = loadavg()[0]!.toFixed(1);
+console.log(`\nThe machine's load: ${load} on ${availableParallelism()} processors.`);
+console.log(over === 0 ? "Everything is within budget." : `Over budget: ${over}`);
+process.exit(over === 0 ? 0 : 1);

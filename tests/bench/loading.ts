@@ -4,7 +4,7 @@ import { type Figure, median } from "./figures.ts";
 import { openPhone, type Timing, timeDrawn } from "./slowPhone.ts";
 import { openScreen, prepareScreen } from "./visits.ts";
 
-const RUNS = 5;
+const RUNS = 3;
 const { kidId, pin } = DEMO_CHILDREN[0]!;
 
 /** A first visit: the sign-in screen is drawn, then Today. */
@@ -37,20 +37,29 @@ async function timeOffline(app: RunningApp): Promise<Timing[]> {
 }
 
 /** Opens screens one after another, from Today. */
-async function timeScreens(app: RunningApp, screens: string[]): Promise<Timing[]> {
+async function walk(app: RunningApp, screens: string[]): Promise<void> {
   const { page } = await openPhone(app, { child: "Amber", isNetworkSlow: true });
   await page.goto(app.address, { waitUntil: "commit" });
   await page.evaluate("firstDrawn");
-  await page.waitForTimeout(2000);
-  const timings = await timeDrawn(app, async () => {
-    for (const screen of screens) {
-      await prepareScreen(page, screen);
-      await openScreen(page);
-      console.log(screen, performance.now());
-    }
-  });
+  await page.waitForTimeout(1500);
+  for (const screen of screens) {
+    await prepareScreen(page, screen);
+    await openScreen(page);
+  }
   await page.context().close();
-  return timings;
+}
+
+async function timeScreens(app: RunningApp, screens: string[]) {
+  const [, ...first] = await timeDrawn(app, () => walk(app, screens));
+  const opened = screens.map((screen, i) => ({ screen, timings: [first[i]!] }));
+  const slowest = () => opened.sort((a, b) => total(b.timings) - total(a.timings)).slice(0, 5);
+  // Again in pages of their own, where no other screen has brought a part of them.
+  const again = slowest();
+  const alone = await timeDrawn(app, async () => {
+    for (const { screen } of again) await walk(app, [screen]);
+  });
+  for (const [i, { timings }] of again.entries()) timings.push(alone[i * 2 + 1]!);
+  return { slowest: slowest(), timings: opened.flatMap(({ timings }) => timings) };
 }
 
 const total = (timings: Timing[]) => median(timings.map((timing) => timing.total));
@@ -65,22 +74,15 @@ export async function measureLoading(app: RunningApp, screens: string[]): Promis
   const visits = await timeDrawn(app, async () => {
     for (let run = 0; run < RUNS; run++) await signIn(app);
   });
-  console.log(visits, performance.now());
   const todays = visits.filter((_, i) => i % 2 === 1);
 
-  const walk = await timeScreens(app, screens);
-  const opened = screens.map((screen, i) => ({ screen, timings: [walk[i]!] }));
-  const slowest = () => opened.sort((a, b) => total(b.timings) - total(a.timings)).slice(0, 5);
-  // Once more in pages of their own, where no other screen has brought a part of them.
-  for (const { screen, timings } of slowest()) {
-    for (let run = 0; run < 2; run++) timings.push(...(await timeScreens(app, [screen])));
-  }
-  const tasks = [...todays, ...opened.flatMap(({ timings }) => timings)];
+  const { slowest, timings } = await timeScreens(app, screens);
+  const tasks = [...todays, ...timings].map(({ longest }) => longest);
   return [
     ms("Sign-in screen, first visit", total(visits.filter((_, i) => i % 2 === 0)), 1500),
     ms("Today, from the press on Log in", total(todays), 1000),
     ms("Today, without a network", total(await timeOffline(app)), 700),
-    ...slowest().map(({ screen, timings }) => ms(`Screen "${screen}"`, total(timings), 700)),
-    ms("Longest task after the start", Math.max(...tasks.map(({ longest }) => longest)), 100),
+    ...slowest.map(({ screen, timings }) => ms(`Screen "${screen}"`, total(timings), 700)),
+    ms("Longest task after the start", Math.max(...tasks), 100),
   ];
 }

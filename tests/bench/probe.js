@@ -65,3 +65,19 @@ window.untilKept = async () => {
     await new Promise((done) => setTimeout(done, 100));
   }
 };
+
+window.buttonOf = (words) =>
+  [...main().querySelectorAll("button")].find((button) => button.textContent.startsWith(words));
+
+/** Types into the field that has the focus, and waits for the next frame. */
+window.typeUntilDrawn = (letters) =>
+  new Promise((resolve) => {
+    performance.mark("pressed");
+    document.execCommand("insertText", false, letters);
+    requestAnimationFrame(() =>
+      setTimeout(() => {
+        performance.mark("drawn");
+        resolve();
+      }),
+    );
+  });
