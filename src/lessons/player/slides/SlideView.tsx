@@ -5,11 +5,11 @@ import type { LessonSlide, MacroskillLesson } from "../../types.ts";
 import type { CompletionReply } from "../lessonRequests.ts";
 import type { PreparedLesson } from "../prepareLesson.ts";
 import { Worked } from "./ExampleSlides.tsx";
-import { More } from "./More.tsx";
 import { Teaching, Title } from "./TeachingSlides.tsx";
 
 /** They come late in a lesson, and bring the question card along. */
 const CheckStep = lazyScreen(async () => (await import("../examples/CheckStep.tsx")).CheckStep);
+const More = lazyScreen(async () => (await import("./More.tsx")).More);
 const Outro = lazyScreen(async () => (await import("./Outro.tsx")).Outro);
 const FadedExample = lazyScreen(
   async () => (await import("../examples/FadedExample.tsx")).FadedExample,
