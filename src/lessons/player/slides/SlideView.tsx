@@ -1,20 +1,19 @@
-import { useEffect } from "react";
 import { lazyScreen } from "../../../core/lazyScreen.tsx";
 import type { LessonNext } from "../../completion.ts";
 import type { LessonPalette } from "../../record/lessonPalette.ts";
 import type { LessonSlide, MacroskillLesson } from "../../types.ts";
 import type { CompletionReply } from "../lessonRequests.ts";
 import type { PreparedLesson } from "../prepareLesson.ts";
-import { More } from "./More.tsx";
-import { Outro } from "./Outro.tsx";
+import { Worked } from "./ExampleSlides.tsx";
 import { Teaching, Title } from "./TeachingSlides.tsx";
 
-// A lesson opens with its title: what later slides need arrives while the child reads that.
-const Worked = lazyScreen(async () => (await import("./ExampleSlides.tsx")).Worked);
+/** They come late in a lesson, and bring the question card along. */
+const CheckStep = lazyScreen(async () => (await import("../examples/CheckStep.tsx")).CheckStep);
+const More = lazyScreen(async () => (await import("./More.tsx")).More);
+const Outro = lazyScreen(async () => (await import("./Outro.tsx")).Outro);
 const FadedExample = lazyScreen(
   async () => (await import("../examples/FadedExample.tsx")).FadedExample,
 );
-const CheckStep = lazyScreen(async () => (await import("../examples/CheckStep.tsx")).CheckStep);
 
 export interface SlideContext {
   lesson: MacroskillLesson;
@@ -39,9 +38,6 @@ export function SlideView(props: SlideViewProps) {
   const { slides, voice, note, cardCount, offers } = prepared;
   const slide = slides[at] as LessonSlide;
   const colour = palette[slide.kind];
-  useEffect(() => {
-    for (const later of [Worked, FadedExample, CheckStep]) later.preload();
-  }, []);
   switch (slide.kind) {
     case "title":
       return (

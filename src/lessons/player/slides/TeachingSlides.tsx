@@ -1,5 +1,5 @@
 import { HAIRLINE_STRONG } from "../../../core/design/tokens.ts";
-import { lazyScreen } from "../../../core/lazyScreen.tsx";
+import { lazyExtra } from "../../../core/lazyExtra.tsx";
 import { LessonFigure } from "../../figures/LessonFigure.tsx";
 import { ExamPaperChips } from "../../record/ExamPaperChips.tsx";
 import type { LessonPalette } from "../../record/lessonPalette.ts";
@@ -9,8 +9,8 @@ import type { MacroskillLesson, TeachSlide, TitleSlide } from "../../types.ts";
 import { QUIET, STACK, TEXT } from "../looks.ts";
 import { litNumbers } from "./litNumbers.tsx";
 
-/** Comes with its glossaries, for which the title must not wait. */
-const KeyWordsPanel = lazyScreen(
+/** With a glossary of some size. */
+const KeyWordsPanel = lazyExtra(
   async () => (await import("../../keywords/KeyWordsPanel.tsx")).KeyWordsPanel,
 );
 
