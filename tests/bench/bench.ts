@@ -1,5 +1,6 @@
-import { availableParallelism, loadavg } from "node:os";
-import { fileURLToPath } from "node:url";
+import { mkdtempSync, rmSync } from "node:fs";
+import { availableParallelism, loadavg, tmpdir } from "node:os";
+import { join } from "node:path";
 import { DEMO_STORIES } from "../../backend/content/demoStories.ts";
 import { buildApp } from "../../scripts/build.ts";
 import { startApp } from "../app.ts";
@@ -10,8 +11,9 @@ import { measureOperations } from "./operations.ts";
 import { measurePractice } from "./practice.ts";
 import { builtScreens } from "./visits.ts";
 
-// A folder of its own: other programs may be using the usual one.
-const dist = fileURLToPath(new URL("../../dist-bench", import.meta.url));
+// A folder of its own: the usual one may change while this runs.
+const dist = mkdtempSync(join(tmpdir(), "bench-"));
+process.on("exit", () => rmSync(dist, { recursive: true, force: true }));
 await buildApp(dist);
 // The children have a year behind them when the back-end starts.
 for (const story of DEMO_STORIES.values()) story.weeks = 52;
