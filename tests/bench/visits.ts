@@ -3,7 +3,8 @@ import type { Page } from "playwright";
 import type { ScreenContext } from "../../src/shell/navigation.ts";
 import { CONTEXTS } from "../look/visits.ts";
 
-const SKILLS = [{ id: "short-division", label: "Short division", subject: "maths" }];
+/** Its questions are answered by typing. */
+const SKILLS = [{ id: "numerical-think-of-a-number", label: "Numbers", subject: "11plus" }];
 const OPENED_WITH: Record<string, ScreenContext> = { ...CONTEXTS, practice: { skills: SKILLS } };
 
 /** The screens that are built, without those that stand on the tabs. */
