@@ -1,5 +1,5 @@
 import { alpha } from "../../core/design/colour.ts";
-import { COLORS, HAIRLINE, HAIRLINE_STRONG, INK } from "../../core/design/tokens.ts";
+import { COLORS, INK } from "../../core/design/tokens.ts";
 
 const OVERLAYS = { cream: "#fbf3df", blue: "#e7f0fb", rose: "#fbecef", green: "#e9f6ec" };
 
@@ -9,6 +9,10 @@ export type Overlay = keyof typeof OVERLAYS;
 export const OVERLAY_COLOURS = OVERLAYS;
 
 const PRESSABLE = `button, [role="button"]`;
+
+/** The edges of cards, buttons and fields are see-through. White ones lie on strong colours. */
+const FAINT_EDGE = `.contrast :is([style*="solid rgba("], [style*="dashed rgba("],
+  [style*="border-color: rgba("]):not([style*="rgba(255"])`;
 
 /** What the child chose: fonts, sizes, contrast, calm. It wins over the screens' own styles. */
 const ACCESS = `
@@ -20,8 +24,7 @@ html.big { font-size: 118% !important; }
 /* The screens' sizes are in pixels, so the whole page grows; texts without a size grow only once. */
 html.big body { zoom: 1.18; font-size: 84.75%; }
 html.contrast { filter: contrast(1.22) saturate(1.05); }
-/* Cards, buttons and fields all draw their edge with one of the two hairlines. */
-.contrast :is([style*="${HAIRLINE}"], [style*="${HAIRLINE_STRONG}"]) { border-color: ${COLORS.muted} !important; }
+${FAINT_EDGE} { border-color: ${COLORS.muted} !important; }
 .reduce-motion *, .reduce-motion *::before, .reduce-motion *::after,
 .focus *, .focus *::before, .focus *::after { animation-duration: .001ms !important;
   animation-iteration-count: 1 !important; transition-duration: .001ms !important;
@@ -75,6 +78,7 @@ ${PRESSABLE}, input, select, textarea, a { transition: background .14s, border-c
 input:focus-visible, textarea:focus-visible, select:focus-visible {
   border-color: ${COLORS.primary} !important;
   box-shadow: 0 0 0 3px ${alpha(COLORS.primary, 0.18)} !important; outline: none; }
+input:placeholder-shown { text-overflow: ellipsis; }
 ::placeholder { color: ${INK.dim}; opacity: 1; }
 .reduce-motion :is(${PRESSABLE}, input) { transition: none !important; transform: none !important; }
 `;

@@ -18,7 +18,7 @@ export function WaitingRewards({ products }: { products: RewardProduct[] }) {
   const waiting = products.filter((product) => product.waiting);
   if (waiting.length === 0) return null;
   const names = waiting.map(({ emoji, name, waiting: count = 1 }) =>
-    count > 1 ? `${emoji} ${name} × ${count}` : `${emoji} ${name}`,
+    [`${emoji}\u00a0${name}`, ...(count > 1 ? [`× ${count}`] : [])].join(" "),
   );
   return (
     <p style={{ ...CARD, margin: "12px 0 0", padding: "12px 14px", fontSize: 14, lineHeight: 1.5 }}>
