@@ -7,7 +7,7 @@ import { DailyQuests } from "./DailyQuests.tsx";
 import { Giving } from "./Giving.tsx";
 import { InterestsPicker } from "./InterestsPicker.tsx";
 import { LoadState, MessageLine } from "./parts.tsx";
-import { RewardShop } from "./RewardShop.tsx";
+import { RewardShop, WaitingRewards } from "./RewardShop.tsx";
 import { SavingsGoals } from "./SavingsGoals.tsx";
 import { useRewards } from "./useRewards.ts";
 
@@ -23,6 +23,7 @@ export function RewardsScreen({ back }: { back: () => void }) {
             <ShowButton section="reward-shop">🎁 Shop</ShowButton>
             <ShowButton section="avatar-shop">🙂 Avatar</ShowButton>
           </Balances>
+          <WaitingRewards products={data.products} />
           <DailyQuests quests={data.quests} chest={data.chest} act={act} />
           <SavingsGoals goals={data.goals} act={act} />
           <InterestsPicker />
