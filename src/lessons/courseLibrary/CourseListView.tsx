@@ -65,7 +65,8 @@ function CourseCard({ course, onClick }: { course: CourseSummary; onClick: () =>
   const { emoji, title, units, chapters, skills } = course;
   const counts = [
     units !== undefined && counted(units, "unit"),
-    chapters !== undefined && `${counted(chapters, "chapter")} written`,
+    // "0 chapters" would only say what a course lacks.
+    !!chapters && `${counted(chapters, "chapter")} written`,
     skills !== undefined && `${skills} skills`,
   ];
   return (
