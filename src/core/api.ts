@@ -58,5 +58,8 @@ export async function apiRequest<T = Record<string, unknown>>(
 
 /** The words for a child when something they did has failed. */
 export function errorText(error: unknown, otherwise = "Something went wrong"): string {
+  // What the browser says of a lost connection ("Failed to fetch") helps no child.
+  if (error instanceof TypeError)
+    return "We can't reach Glowbits. Check your connection and try again.";
   return (error instanceof Error && error.message) || otherwise;
 }

@@ -34,7 +34,6 @@ test("a check asks, tries again what failed, and tells the level in each area", 
   await button(": yes").click();
   await button("Next").click();
   await expect.element(page.getByRole("alert")).toHaveTextContent("Lost it");
-  // The second click of a double click must not answer the next question.
   await button("Next").dblClick();
   await expect.element(page.getByText("Is 8 odd?")).toBeVisible();
   await expect.element(page.getByText("2/12")).toBeVisible();

@@ -1,4 +1,5 @@
-import { type KeyboardEvent, useCallback, useMemo, useState } from "react";
+import { type KeyboardEvent, useCallback, useEffect, useMemo, useRef, useState } from "react";
+import { prefersReducedMotion } from "../../core/access/motion.ts";
 import { QuestionCard } from "../card/QuestionCard.tsx";
 import type { QuestionRecord, QuestionResponse } from "../types.ts";
 import type { CardLook } from "./looks.ts";
@@ -21,6 +22,9 @@ function explained(question: QuestionRecord, result: GradeResult): QuestionRecor
   const added = Object.entries({ workingSteps, hint, feedback, teach });
   return { ...question, ...Object.fromEntries(added.filter(([, value]) => value != null)) };
 }
+
+/** What the main button may cover at the bottom of the page. */
+const ROOM_BELOW = 120;
 
 /** The question card with the child's answer: a key that is typed draws this alone. */
 export function AnswerCard({ question, result, look, take, onEnter }: AnswerCardProps) {
@@ -50,6 +54,19 @@ export function AnswerCard({ question, result, look, take, onEnter }: AnswerCard
     const isTyped = question.type === "fill" && event.target instanceof HTMLInputElement;
     if (event.key === "Enter" && isTyped && !event.isComposing && !result) onEnter();
   };
-  // biome-ignore lint/a11y/noStaticElementInteractions: it hears the keys of the answer box
-  return <div onKeyDown={hearEnter}>{card}</div>;
+
+  const box = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    const verdict = result && box.current?.querySelector("[role=status]");
+    if (!verdict || verdict.getBoundingClientRect().bottom < innerHeight - ROOM_BELOW) return;
+    const behavior = prefersReducedMotion() ? "instant" : "smooth";
+    verdict.scrollIntoView({ block: "center", behavior });
+  }, [result]);
+
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: it hears the keys of the answer box
+    <div ref={box} onKeyDown={hearEnter}>
+      {card}
+    </div>
+  );
 }

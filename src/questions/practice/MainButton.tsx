@@ -2,16 +2,16 @@ import type { CSSProperties, ReactNode, RefObject } from "react";
 import { COLORS, INK, primaryButton } from "../../core/design/tokens.ts";
 import { isDoubleTap } from "./doubleTap.ts";
 
-/** Always in reach of the thumb, however long the question or its solution is. */
 const BAR: CSSProperties = {
-  position: "sticky",
-  bottom: 0,
-  zIndex: 5,
   padding: "14px 0 calc(10px + env(safe-area-inset-bottom, 0px))",
   background: `linear-gradient(transparent, ${COLORS.bg} 14px)`,
 };
 
+/** In reach of the thumb, however long the question or its solution is. */
+const PINNED: CSSProperties = { ...BAR, position: "sticky", bottom: 0, zIndex: 5 };
+
 interface MainButtonProps {
+  isPinned?: boolean;
   color?: string;
   /** What was asked for is on its way. */
   busy: boolean;
@@ -26,9 +26,9 @@ interface MainButtonProps {
 
 /** The one thing to press when the child is done with a question. */
 export function MainButton(props: MainButtonProps) {
-  const { color, busy, error, onPress, button, note, children } = props;
+  const { isPinned = true, color, busy, error, onPress, button, note, children } = props;
   return (
-    <div style={BAR}>
+    <div style={isPinned ? PINNED : BAR}>
       {note}
       <button
         ref={button}

@@ -1,16 +1,17 @@
-import { type CSSProperties, useEffect, useRef, useState } from "react";
+import { type CSSProperties, useEffect, useMemo, useRef, useState } from "react";
 import { Icon } from "../../core/design/Icon.tsx";
 import { COLORS, GHOST_BUTTON, RADII } from "../../core/design/tokens.ts";
 import { translate } from "../../core/language.ts";
 import { celebrate } from "../../core/media/celebrate.ts";
 import { beep } from "../../core/media/sound.ts";
+import { getRegion, gradeName } from "../../core/region.ts";
 import { type LessonCloseInfo, postLessonComplete } from "../../lessons/completion.ts";
 import { LazyLessonPlayer } from "../../lessons/player/useLessonOpener.tsx";
 import { AnswerCard } from "./AnswerCard.tsx";
 import { ConfidenceToggle } from "./ConfidenceToggle.tsx";
 import { ExamplePanel } from "./ExamplePanel.tsx";
 import { HelpButton } from "./HelpButton.tsx";
-import type { CardLook } from "./looks.ts";
+import { cardLook } from "./looks.ts";
 import { MainButton } from "./MainButton.tsx";
 import { ReportProblemLink } from "./ReportProblemLink.tsx";
 import { type Graded, isSetComplete, type Practice, type Turn } from "./session.ts";
@@ -31,7 +32,6 @@ export interface Served extends PracticeItem {
 interface PracticeQuestionProps {
   served: Served;
   practice: Practice;
-  look: CardLook;
   /** An answer or the next question is on its way. */
   busy: boolean;
   error: string;
@@ -62,9 +62,10 @@ const HELP: CSSProperties = {
 
 /** One question of a set: the child answers it, gets help with it, and sees how it went. */
 export function PracticeQuestion(props: PracticeQuestionProps) {
-  const { served, practice, look, busy, error, onCheck, onNext, onPrerequisite } = props;
+  const { served, practice, busy, error, onCheck, onNext, onPrerequisite } = props;
   const { practiceId, question, turn, result, cheer, needsLesson } = served;
   const { hasAnswer, take, handIn } = useAnswer(question);
+  const look = useMemo(() => cardLook(practice.skills, question), [practice.skills, question]);
   const [confidence, setConfidence] = useState<Confidence>(null);
   const { hint, example, lesson } = useHelp({
     practiceId,
@@ -172,10 +173,12 @@ export function PracticeQuestion(props: PracticeQuestionProps) {
           style={{ ...GHOST_BUTTON, width: "100%", minHeight: 52, marginTop: 14 }}
         >
           <Icon name="layers" />
-          Tricky one — build it up with “{prerequisite.label}” (Year {prerequisite.year}) first
+          {`Tricky one — build it up with “${prerequisite.label}” (${gradeName(getRegion(), prerequisite.year)}) first`}
         </button>
       )}
       <MainButton
+        // Under a worked example the child's own question may be out of sight.
+        isPinned={!!result || !example.it}
         button={mainButton}
         color={result?.correct ? COLORS.success : COLORS.primary}
         busy={busy}

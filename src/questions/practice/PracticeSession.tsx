@@ -1,10 +1,9 @@
-import { useEffect, useMemo, useState } from "react";
+import { useEffect, useState } from "react";
 import { apiRequest, errorText } from "../../core/api.ts";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { ScreenLoading } from "../../core/lazyScreen.tsx";
 import { useBusy } from "../../core/useBusy.ts";
 import { LoadFailed } from "./LoadFailed.tsx";
-import { cardLook } from "./looks.ts";
 import { PracticeQuestion, type Served } from "./PracticeQuestion.tsx";
 import { SetStatus } from "./SetStatus.tsx";
 import { SetSummary } from "./SetSummary.tsx";
@@ -78,7 +77,6 @@ export function PracticeSession({ ctx, back }: PracticeSessionProps) {
   const [error, setError] = useState("");
   const [busy, run] = useBusy();
   const { skills } = practice;
-  const look = useMemo(() => cardLook(skills), [skills]);
   const isNarrow = useIsNarrow();
   useHeartbeat();
 
@@ -123,18 +121,19 @@ export function PracticeSession({ ctx, back }: PracticeSessionProps) {
     });
 
   const [only, ...others] = skills;
+  const frame = { theme: "practice", subtitle: "Every question explained", back };
   const title = only && others.length === 0 ? only.label : "Practice";
 
   if (!only) {
     return (
-      <ScreenFrame theme="practice" title="Practice" back={back}>
+      <ScreenFrame {...frame} title="Practice">
         <p>No topics selected.</p>
       </ScreenFrame>
     );
   }
   if (isFinished) {
     return (
-      <ScreenFrame theme="practice" title="Great practising! 🎉" back={back}>
+      <ScreenFrame {...frame} title="Great practising! 🎉">
         <SetSummary
           practice={practice}
           onNewSet={() => run(() => goOn(nextTurn(newSet(practice))))}
@@ -145,7 +144,7 @@ export function PracticeSession({ ctx, back }: PracticeSessionProps) {
   }
   if (!served) {
     return (
-      <ScreenFrame theme="practice" title="✏️ Practice" back={back}>
+      <ScreenFrame {...frame} title="✏️ Practice">
         {error && turn ? (
           <LoadFailed error={error} onRetry={() => run(() => load(turn))} />
         ) : (
@@ -162,19 +161,12 @@ export function PracticeSession({ ctx, back }: PracticeSessionProps) {
     />
   );
   return (
-    <ScreenFrame
-      theme="practice"
-      title={title}
-      subtitle="Every question explained"
-      back={back}
-      right={!isNarrow && status}
-    >
+    <ScreenFrame {...frame} title={title} right={!isNarrow && status}>
       {isNarrow && <div style={{ margin: "-4px 0 12px" }}>{status}</div>}
       <PracticeQuestion
         key={served.practiceId}
         served={served}
         practice={practice}
-        look={look}
         busy={busy}
         error={error}
         onCheck={check}

@@ -8,6 +8,9 @@ interface SetSummaryProps {
   onDone: () => void;
 }
 
+/** Never broken over two lines. */
+const WHOLE = { whiteSpace: "nowrap" } as const;
+
 /** What the child sees after the last question of a set. */
 export function SetSummary({ practice, onNewSet, onDone }: SetSummaryProps) {
   const { correct, answered, earned, score } = practice;
@@ -19,7 +22,7 @@ export function SetSummary({ practice, onNewSet, onDone }: SetSummaryProps) {
       ref={start}
       tabIndex={-1}
       aria-label="Your set"
-      style={{ ...CARD, padding: 24, textAlign: "center", outline: "none" }}
+      style={{ ...CARD, padding: 24, textAlign: "center", textWrap: "balance", outline: "none" }}
     >
       <div aria-hidden="true" style={{ fontSize: 64, lineHeight: 1.2 }}>
         {emoji}
@@ -28,8 +31,13 @@ export function SetSummary({ practice, onNewSet, onDone }: SetSummaryProps) {
         {correct}/{answered} correct
       </h2>
       <p style={{ margin: 0, fontSize: 15, fontWeight: 600 }}>
-        You earned ⭐ {earned} this set
-        {score !== null && ` · DezurOzuzu ${Math.round(score)}`}
+        <span style={WHOLE}>You earned ⭐ {earned} this set</span>
+        {score !== null && (
+          <>
+            {" · "}
+            <span style={WHOLE}>DezurOzuzu {Math.round(score)}</span>
+          </>
+        )}
       </p>
       <p style={{ margin: "14px 0 22px", fontSize: 16 }}>{words}</p>
       <div style={{ display: "grid", gap: 10 }}>

@@ -1,6 +1,11 @@
-import type { MouseEvent } from "react";
-
 const DOUBLE_TAP_MS = 400;
+
+/** What a click event tells about the press behind it; some browsers do not know the pointer. */
+interface Press {
+  detail: number;
+  timeStamp: number;
+  pointerType?: string;
+}
 
 /** Shared by all buttons: the second tap often lands on another one than the first. */
 let lastTap = Number.NEGATIVE_INFINITY;
@@ -9,12 +14,10 @@ let lastTap = Number.NEGATIVE_INFINITY;
  * Tells the second tap of a double tap. The first has changed what the button does by then: the
  * child would skip a verdict, or leave a question unanswered, that they have not even seen.
  */
-export function isDoubleTap(press: MouseEvent): boolean {
+export function isDoubleTap({ detail, timeStamp, pointerType }: Press): boolean {
   // Only a mouse counts its clicks; on a phone every tap is a first one.
-  if ((press as MouseEvent & { pointerType?: string }).pointerType !== "touch") {
-    return press.detail > 1;
-  }
-  const since = press.timeStamp - lastTap;
-  lastTap = press.timeStamp;
+  if (pointerType !== "touch") return detail > 1;
+  const since = timeStamp - lastTap;
+  lastTap = timeStamp;
   return since < DOUBLE_TAP_MS;
 }

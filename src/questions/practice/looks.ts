@@ -1,4 +1,5 @@
 import { themeFor } from "../../core/design/themes.ts";
+import type { QuestionRecord } from "../types.ts";
 import type { PracticeSkill } from "./types.ts";
 
 export const PRACTICE_SUBJECT_ACCENTS: Record<string, string> = {
@@ -16,10 +17,14 @@ export interface CardLook {
   flavor: string;
 }
 
-/** The look of the subject that is practised; a list without subjects has a plain one. */
-export function cardLook(skills: PracticeSkill[]): CardLook {
-  const subject = skills.find((skill) => skill.subject)?.subject ?? "";
-  const known = Object.hasOwn(PRACTICE_SUBJECT_ACCENTS, subject);
+/**
+ * The look of a question's subject. A list of skills without subjects has a plain one; in one that
+ * mixes them, as reviews do too, every question keeps its own.
+ */
+export function cardLook(skills: PracticeSkill[], question: QuestionRecord): CardLook {
+  const first = skills.find((skill) => skill.subject)?.subject;
+  const subject = first && (question.subject || first);
+  const known = subject && Object.hasOwn(PRACTICE_SUBJECT_ACCENTS, subject);
   return {
     accent: (known && PRACTICE_SUBJECT_ACCENTS[subject]) || themeFor("practice").accent,
     flavor: subject ? `practice-${subject}` : "practice",

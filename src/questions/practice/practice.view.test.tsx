@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { beforeEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
-import { refuse, type SentRequest, serveApi, show } from "../../../tests/view.tsx";
+import { refuse, type SentRequest, serveApi, show, unmountAll } from "../../../tests/view.tsx";
 import type { LessonPlayerProps } from "../../lessons/player/LessonPlayer.tsx";
 import type { QuestionRecord } from "../types.ts";
 import { PracticeSession } from "./PracticeSession.tsx";
@@ -95,11 +95,13 @@ test("a right answer is graded once, with what the child said and how long it to
   await expect.element(page.getByRole("region", { name: "Question" })).toHaveFocus();
 });
 
-test("a double click on Check never skips the verdict", async () => {
+test("the second click of a double click on Check never skips the verdict", async () => {
   const { to } = practise();
-  await button("Check").dblClick();
+  await button("Check").click();
   await expect.element(text("Correct answer: 4")).toBeVisible();
   expect(to("/practice/grade")[0]?.body).toMatchObject({ response: null, confidence: null });
+  const second = new MouseEvent("click", { bubbles: true, detail: 2 });
+  button("Next question →").element().dispatchEvent(second);
   expect(to("/practice/next")).toHaveLength(1);
 });
 
@@ -220,6 +222,21 @@ test("what a failure interrupts can be tried again", async () => {
   await expect.element(button("Next question →")).toBeVisible();
   expect(to("/practice/grade").map(({ body }) => body.response)).toEqual(["3", "4"]);
   await expect.element(page.getByRole("alert")).not.toBeInTheDocument();
+});
+
+test("every minute that the screen is seen counts as practice", async () => {
+  vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
+  const { to } = practise();
+  await expect.element(button("Check")).toBeVisible();
+  vi.advanceTimersByTime(120_000);
+  const hidden = vi.spyOn(document, "hidden", "get").mockReturnValue(true);
+  vi.advanceTimersByTime(60_000);
+  hidden.mockRestore();
+  const beat = { surface: "practice", seconds: 60 };
+  expect(to("/kid/heartbeat").map(({ body }) => body)).toEqual([beat, beat]);
+  unmountAll();
+  await vi.waitFor(() => expect(vi.getTimerCount()).toBe(0));
+  vi.useRealTimers();
 });
 
 test("without topics there is nothing to practise", async () => {
