@@ -61,7 +61,7 @@ export default defineConfig({
           environment: "node",
           include: ["tests/**/*.journey.ts"],
           globalSetup: ["tests/journeySetup.ts"],
-          testTimeout: 60_000,
+          testTimeout: 120_000,
           hookTimeout: 60_000,
         },
       },

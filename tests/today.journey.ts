@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
+import { purse } from "../backend/points.ts";
 import { type RunningApp, signIn, startApp } from "./app.ts";
 import { answer, pointsOf } from "./child.ts";
 
@@ -11,49 +12,50 @@ afterAll(() => app.close());
 test("a child practises what Today advises, gets help when stuck, and sees the points arrive", async () => {
   const { page, errors } = await app.open();
   await signIn(page, app, "Amber");
+  const amber = app.store.region("uk").children["kid-amber"]!;
   const plan = page.getByRole("region", { name: "Today's plan" });
   await plan.getByRole("listitem").first().getByRole("button").click();
 
-  const question = page.getByRole("region", { name: "Question", exact: true });
+  const lesson = page.getByRole("dialog");
   // A worked example may stand above the child's own question.
-  const card = question.locator(".zq-qcard").last();
-  const before = await pointsOf(page);
-  const verdicts: string[] = [];
-  for (const [i, sign] of [..."+----+++++"].entries()) {
+  const card = page
+    .getByRole("region", { name: "Question", exact: true })
+    .locator(".zq-qcard")
+    .last();
+  let verdicts = "";
+  for (const sign of "+----+++++") {
+    const turn = verdicts.length;
     await page
       .getByTitle("Questions this set")
-      .getByText(`${i + 1}/10`)
+      .getByText(`${turn + 1}/10`)
       .waitFor();
-    if (i === 1) {
-      await page.getByRole("button", { name: "Need a hint?" }).click();
-      await page.getByRole("button", { name: "Need a hint?" }).waitFor({ state: "detached" });
+    if (turn === 1) {
+      const offer = page.getByRole("button", { name: "Need a hint?" });
+      await offer.click();
+      await offer.waitFor({ state: "detached" });
     }
-    if (i === 3) { await page.getByRole("region", { name: "Worked example" }).waitFor(); await page.waitForTimeout(500); await page.screenshot({path:"pictures/ex.png", fullPage:true}); }
+    if (turn === 3) await page.getByRole("region", { name: "Worked example" }).waitFor();
     await answer(card, app, sign === "+");
-    await page.screenshot({ path: `pictures/t${i}a.png` });
     await page.getByRole("button", { name: "Check" }).click();
-    verdicts.push(await card.getByText(/^(Correct!|Correct answer)/).innerText());
-    await page.screenshot({ path: `pictures/t${i}b.png` });
-    if (i === 4) {
-      await page.getByRole("dialog").waitFor();
-      console.log(await page.getByRole("dialog").ariaSnapshot());
-      await page.screenshot({ path: `pictures/t${i}c.png` });
-      const next = page.getByRole("button", { name: "Next slide" });
-      let n = 0;
-      while (await next.isEnabled()) {
-        await next.click();
-        await page.waitForTimeout(700);
-        await page.screenshot({ path: `pictures/l${n++}.png` });
-        if (await page.getByRole("dialog").locator(".zq-qcard").count() > 0)
-        console.log(n, (await page.getByRole("dialog").ariaSnapshot()).slice(0, 1600));
-      }
-      await page.keyboard.press("Escape");
+    const verdict = await card.getByText(/^Correct(!| answer:)/).innerText();
+    verdicts += verdict.startsWith("Correct!") ? "+" : "-";
+    if (turn === 4) {
+      await lesson.getByRole("heading", { name: "Lesson" }).waitFor();
+      const toTheEnd = lesson.getByRole("button", { name: "Next slide" });
+      while ((await lesson.locator(".zq-qcard").count()) === 0) await toTheEnd.click();
+      await answer(lesson.locator(".zq-qcard"), app, false);
+      await lesson.getByRole("button", { name: "Check" }).click();
+      await lesson.getByRole("button", { name: "🤔 Stuck? Ask your Coach why" }).click();
+      await lesson.getByText(/^🦸 ./).waitFor();
+      await lesson.getByRole("button", { name: "Close lesson" }).click();
     }
     await page.getByRole("button", { name: /^(Next question|Finish set)/ }).click();
   }
-  console.log(verdicts);
+  expect(verdicts).toBe("+----+++++");
   await page.getByText("6/10 correct").waitFor();
+  const earned = Number(/⭐ (\d+)/.exec(await page.getByText(/^You earned/).innerText())?.[1]);
+  expect(earned).toBeGreaterThan(0);
   await page.getByRole("button", { name: "Done for now" }).click();
-  await expect.poll(() => pointsOf(page)).toBeGreaterThan(before);
+  await expect.poll(() => pointsOf(page)).toBe(purse(amber).points);
   expect(errors).toEqual([]);
 });
