@@ -63,12 +63,11 @@ test("a child spends, logs an activity, reads Hindi, and leaves nothing to the n
 
   await signIn(page, app, "Milo");
   await page.getByRole("heading", { name: /Milo/ }).waitFor();
-  await page.waitForTimeout(2000);
-  console.log(await page.locator("body").ariaSnapshot());
-  await page.screenshot({ path: "pictures/milo.png", fullPage: true });
-  await press(page, "Rewards");
-  await page.waitForTimeout(2000);
-  console.log(await page.locator("body").ariaSnapshot());
+  expect(await pointsOf(page)).not.toBe(points - 580);
+  await press(page, /open rewards$/);
+  await press(page, /^Reward store/);
+  await page.goBack();
+  await page.getByRole("region", { name: "Spend" }).waitFor();
   expect(await page.locator("body").innerText()).not.toMatch(/Amber|Recently used/);
   expect(errors).toEqual([]);
 });
