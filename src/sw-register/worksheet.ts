@@ -13,6 +13,23 @@ h1 { font-size: 22px; margin: 0; }
 button { min-height: 44px; margin-bottom: 16px; padding: 0 18px; font-size: 16px; }
 @media print { button { display: none; } }`;
 
+/** A page of its own to print. The title is text; the body is markup, in which every text is escaped. */
+export function printedPage(title: string, body: string, style = ""): string {
+  return `<!doctype html>
+<html lang="en">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width">
+<title>${escapeHtml(title)}</title>
+<style>${STYLE}${style}</style>
+</head>
+<body>
+<button onclick="print()">🖨️ Print</button>
+${body}
+</body>
+</html>`;
+}
+
 /** The pack as a page of its own to print, with the answers on the last sheet. */
 export function worksheetPage({ items, subject, year }: Pack): string {
   const facts = [
@@ -29,23 +46,14 @@ export function worksheetPage({ items, subject, year }: Pack): string {
     return `<div class="question"><b>${i + 1}.</b> ${escapeHtml(question)} <span class="skill">${escapeHtml(skill)}</span>${space}</div>`;
   });
   const answers = items.map(({ answer }, i) => `<div><b>${i + 1}.</b> ${escapeHtml(answer)}</div>`);
-  return `<!doctype html>
-<html lang="en">
-<head>
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width">
-<title>Glowbits worksheet</title>
-<style>${STYLE}</style>
-</head>
-<body>
-<button onclick="print()">🖨️ Print</button>
-<h1>📝 Glowbits practice worksheet</h1>
+  return printedPage(
+    "Glowbits worksheet",
+    `<h1>📝 Glowbits practice worksheet</h1>
 <div>${escapeHtml(facts.join(" · "))}</div>
 ${questions.join("\n")}
 <h2 class="key">Answer key</h2>
-<div class="answers">${answers.join("\n")}</div>
-</body>
-</html>`;
+<div class="answers">${answers.join("\n")}</div>`,
+  );
 }
 
 /** Opens the worksheet in a window of its own; false when the browser does not let it. */

@@ -105,6 +105,16 @@ async function look(app: RunningApp, visit: Visit): Promise<string[]> {
     await target.first().click({ timeout: 3000 });
     await page.waitForLoadState("networkidle");
   }
+  // A busy machine is still at it when the network has long been quiet.
+  await page
+    .waitForFunction(
+      () => !/Loading|Getting your day|Checking…/.test(document.body.textContent ?? ""),
+      null,
+      {
+        timeout: 15_000,
+      },
+    )
+    .catch(() => errors.push("still loading after 15 seconds"));
   await page.waitForTimeout(250);
   const suffix = press.length > 0 ? `-${press.join("-").replace(/\W+/g, "_").slice(0, 40)}` : "";
   const name = `${screen}-${child}-${size}${pageClass ? `-${pageClass}` : ""}${suffix}.png`;

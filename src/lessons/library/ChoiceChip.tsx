@@ -1,0 +1,34 @@
+import type { ReactNode } from "react";
+import { readableInk } from "../../core/design/colour.ts";
+import { ON_COLOR, RADII } from "../../core/design/tokens.ts";
+import { TOUCH_GHOST } from "./looks.ts";
+
+interface ChoiceChipProps {
+  isChosen: boolean;
+  /** Fills the chosen one. */
+  color: string;
+  onClick: () => void;
+  children: ReactNode;
+}
+
+/** One of several choices that narrow down a list. */
+export function ChoiceChip({ isChosen, color, onClick, children }: ChoiceChipProps) {
+  const ground = isChosen ? readableInk(color) : undefined;
+  return (
+    <button
+      type="button"
+      aria-pressed={isChosen}
+      onClick={onClick}
+      style={{
+        ...TOUCH_GHOST,
+        flexShrink: 0,
+        padding: "8px 14px",
+        borderRadius: RADII.pill,
+        fontSize: 13.5,
+        ...(ground && { background: ground, borderColor: ground, color: ON_COLOR.primary }),
+      }}
+    >
+      {children}
+    </button>
+  );
+}
