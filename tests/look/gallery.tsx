@@ -4,7 +4,10 @@ import { SUBJECTS } from "../../backend/content/subjects.ts";
 import type { MadeQuestion } from "../../backend/content/types.ts";
 import { CARD } from "../../src/core/design/tokens.ts";
 import { seededRandom } from "../../src/core/random.ts";
+import { printVisual } from "../../src/lessons/print/drawings/printVisual.ts";
+import { VISUAL_STYLES } from "../../src/lessons/print/stylesheet.ts";
 import { GeometryFigure } from "../../src/questions/figures/GeometryFigure.tsx";
+import type { VisualSpec } from "../../src/questions/types.ts";
 import { TeachVisual } from "../../src/questions/visuals/TeachVisual.tsx";
 import { TEACH_VISUALS } from "../../src/questions/visuals/table.ts";
 import { A11Y_STYLESHEET } from "../../src/shell/a11y/stylesheet.ts";
@@ -52,6 +55,16 @@ function Specimen({ name, wide, children }: { name: string; wide: boolean; child
   );
 }
 
+/** The picture as it is printed: laid out for a sheet, then made small enough for the gallery. */
+function PaperForm({ visual }: { visual: VisualSpec }) {
+  return (
+    <figure
+      style={{ zoom: 0.4, width: 620, margin: "20px 0 0", background: "#fff" }}
+      dangerouslySetInnerHTML={{ __html: printVisual(visual)?.source ?? "Not printed" }}
+    />
+  );
+}
+
 /** The first record as wide as a screen of the app gets, the others as on a small phone. */
 function Section({ name, children }: { name: string; children: ReactNode }) {
   return (
@@ -94,13 +107,14 @@ function Gallery() {
   });
   return (
     <main style={{ padding: 12 }}>
-      <style>{A11Y_STYLESHEET}</style>
+      <style>{A11Y_STYLESHEET + VISUAL_STYLES}</style>
       <h1>Pictures</h1>
       {visuals.map(({ kind, records }) => (
         <Section key={kind} name={kind}>
           {records.map(([skill, visual], i) => (
             <Specimen key={skill} name={skill} wide={i === 0}>
               <TeachVisual visual={visual} />
+              <PaperForm visual={visual} />
             </Specimen>
           ))}
         </Section>

@@ -131,7 +131,9 @@ async function lookAtGallery(app: RunningApp, kinds: string[], size: Size, pageC
   const viewport = size === "phone" ? { width: 320, height: 740 } : SIZES[size];
   const { page, errors } = await app.open({ viewport, reducedMotion: "reduce" });
   await page.goto(`${app.address}/${kinds.length > 0 ? `?only=${kinds}` : ""}`);
-  await page.waitForLoadState("networkidle");
+  // The questions are made in the page first; then each kind fetches its drawing.
+  await page.getByRole("heading", { name: "Pictures" }).waitFor();
+  await page.waitForTimeout(1500);
   if (pageClass)
     await page.evaluate((name) => document.documentElement.classList.add(name), pageClass);
   const name = ["gallery", kinds.join("-").slice(0, 60), size, pageClass].filter(Boolean).join("-");

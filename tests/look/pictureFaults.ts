@@ -1,8 +1,8 @@
-/** Runs in the page: words of a picture that run out of its card or into each other. */
+/** Runs in the page: words of a picture that run out of it, out of its card or into each other. */
 export function findPictureFaults(): string[] {
   const faults: string[] = [];
   for (const card of document.querySelectorAll("figure")) {
-    const frame = card.getBoundingClientRect();
+    const name = card.querySelector("[role=img]")?.getAttribute("aria-label");
     const walker = document.createTreeWalker(card, NodeFilter.SHOW_TEXT);
     const texts: { words: string; left: number; right: number; top: number; bottom: number }[] = [];
     while (walker.nextNode()) {
@@ -14,13 +14,17 @@ export function findPictureFaults(): string[] {
         // The letters fill about the middle half of their line.
         const spare = height / 4;
         const box = { left: left + 1, right: right - 1, top: top + spare, bottom: bottom - spare };
+        const frame = (node.parentElement?.closest("svg") ?? card).getBoundingClientRect();
+        const isInside =
+          box.left >= frame.left &&
+          box.right <= frame.right &&
+          box.top >= frame.top &&
+          box.bottom <= frame.bottom;
+        if (!isInside) faults.push(`${name}: "${node.data.trim()}" runs out`);
         texts.push({ words: node.data.trim(), ...box });
       }
     }
-    const name = card.querySelector("[role=img]")?.getAttribute("aria-label");
     texts.forEach((a, i) => {
-      if (a.left < frame.left || a.right > frame.right)
-        faults.push(`${name}: "${a.words}" runs out`);
       for (const b of texts.slice(i + 1)) {
         const apart =
           a.right <= b.left || b.right <= a.left || a.bottom <= b.top || b.bottom <= a.top;

@@ -121,7 +121,7 @@ function opposites(level: Level, random: Random): MadeQuestion {
         { say: `Think of a moment when you would say “${word}”.` },
         { say: "Now turn it round completely.", value: opposite },
       ],
-      visual: chain([word, "← →", opposite]),
+      visual: { kind: "cycle", params: { stages: [word, opposite] } },
     }),
   };
   if (random() < 0.7) {

@@ -92,7 +92,7 @@ function opposites(level: Level, random: Random): MadeQuestion {
         { say: `सोचो कि “${word}” कब कहते हैं।` },
         { say: "अब बात को बिलकुल उलट दो।", value: opposite },
       ],
-      visual: chain([word, "↔", opposite]),
+      visual: { kind: "cycle", params: { stages: [word, opposite] } },
     }),
   };
   if (random() < 0.7) {

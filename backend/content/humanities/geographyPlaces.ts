@@ -494,6 +494,7 @@ function timeZones(level: Level, random: Random): MadeQuestion {
             plus: 60 * ahead,
             label: "London, and the other city",
           },
+          caption: `${clockText(start + flight)} in London is ${clockText(answer)} in ${city}.`,
         },
       }),
     },

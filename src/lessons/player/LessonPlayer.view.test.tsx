@@ -15,7 +15,7 @@ vi.mock("../../questions/reel/LessonReel.tsx", () => ({
 }));
 
 const print = vi.hoisted(() => vi.fn());
-vi.mock("../print/openPrintPack.ts", () => ({ openPrintPack: print }));
+vi.mock("../print/printPack.ts", () => ({ openPrintPack: print }));
 
 const LESSON: MacroskillLesson = {
   id: "adding",

@@ -11,7 +11,7 @@ import type { LessonVoice } from "./voice.ts";
 
 async function print(lesson: MacroskillLesson): Promise<void> {
   try {
-    const { openPrintPack } = await import("../print/openPrintPack.ts");
+    const { openPrintPack } = await import("../print/printPack.ts");
     const region = getRegion();
     const dateLabel = new Date().toLocaleDateString(regionLocale(region));
     await openPrintPack(lesson, { region, dateLabel });

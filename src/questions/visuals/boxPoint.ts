@@ -1,3 +1,5 @@
+import { clamp } from "../../core/numbers.ts";
+
 interface Box {
   x: number;
   y: number;
@@ -5,10 +7,10 @@ interface Box {
   h: number;
 }
 
-/** The point at a percentage across a box, and up from its bottom edge. */
+/** The point at a percentage across a box, and up from its bottom edge; never outside it. */
 export function boxPoint(percentX: number, percentY: number, box: Box): { x: number; y: number } {
   return {
-    x: box.x + (percentX / 100) * box.w,
-    y: box.y + (1 - percentY / 100) * box.h,
+    x: box.x + (clamp(percentX, 0, 100) / 100) * box.w,
+    y: box.y + (1 - clamp(percentY, 0, 100) / 100) * box.h,
   };
 }

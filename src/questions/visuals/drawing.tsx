@@ -1,7 +1,7 @@
-import type { CSSProperties, ReactNode } from "react";
+import { type CSSProperties, Fragment, type ReactNode } from "react";
 import { COLORS, textInk } from "../../core/design/tokens.ts";
 import { DIAGRAM_PALETTE } from "./palette.ts";
-import { wrapLabel } from "./texts.ts";
+import { LINE_PITCH, wrapLabel } from "./texts.ts";
 
 interface DiagramFrameProps {
   w: number;
@@ -57,13 +57,19 @@ export function diagramText(
   );
 }
 
+/** Spread on a group of texts, they have an edge in the colour of the ground and stand out on lines. */
+export function edged(ground: string) {
+  return { stroke: ground, strokeWidth: 4, strokeLinejoin: "round", paintOrder: "stroke" } as const;
+}
+
 interface WrappedLabelProps {
   x: number;
-  /** The baseline of the first line. */
+  /** The middle of the lines together. */
   y: number;
   text: string;
   size?: number;
   colour?: string;
+  anchor?: Anchor;
   /** The longest line, in characters. */
   longest?: number;
   /** The most lines. */
@@ -71,17 +77,19 @@ interface WrappedLabelProps {
   weight?: number;
 }
 
-/** A label in a few centred lines. */
+/** A label in a few lines. */
 export function WrappedLabel(props: WrappedLabelProps) {
-  const { x, y, text, size = 10.5, colour = DIAGRAM_PALETTE.label, weight = 700 } = props;
+  const { x, y, text, size = 12, colour, anchor, longest, most, weight } = props;
+  const lines = wrapLabel(text, longest, most);
+  const first = y - ((lines.length - 1) / 2) * LINE_PITCH * size;
   return (
-    <text fontSize={size} fontWeight={weight} fill={textInk(colour)} textAnchor="middle">
-      {wrapLabel(text, props.longest, props.most).map((line, i) => (
-        <tspan key={i} x={x} y={y + i * 1.15 * size}>
-          {line}
-        </tspan>
+    <>
+      {lines.map((line, i) => (
+        <Fragment key={i}>
+          {diagramText(x, first + i * LINE_PITCH * size, line, size, colour, anchor, weight)}
+        </Fragment>
       ))}
-    </text>
+    </>
   );
 }
 
@@ -95,6 +103,7 @@ export function ArrowMarker({ id, colour }: { id: string; colour: string }) {
 }
 
 export function VisualTitle({ text }: { text: string }) {
+  if (!text) return null;
   return (
     <div
       style={{

@@ -33,3 +33,13 @@ export function wrapLabel(text: string | undefined, longest = 18, most = 2): str
   if (lines.length <= most) return lines;
   return lines.slice(0, most).map((line, i) => (i === most - 1 ? `${line}…` : line));
 }
+
+/** How far apart the lines of a label are, for the size of its letters. */
+export const LINE_PITCH = 1.15;
+
+/** About how wide a line of bold letters gets. */
+export function textWidth(text: string, size: number): number {
+  const wide = text.match(/[mw%@—]/gi)?.length ?? 0;
+  const narrow = text.match(/[ijltfr .,:;'’()!|]/g)?.length ?? 0;
+  return size * (0.67 * text.length + 0.3 * wide - 0.24 * narrow);
+}

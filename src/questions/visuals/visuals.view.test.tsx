@@ -47,6 +47,75 @@ const EXAMPLES: [kind: string, params: VisualSpec["params"], words: string][] = 
     { parts: [7, 8], missing: 1, labels: ["red"] },
     "The whole: unknown. Its parts: 7 (red), unknown",
   ],
+  [
+    "timeline",
+    { start: 900, end: 1, years: [55, 800], events: ["Caesar lands", "Iron"], era: "BC" },
+    "Timeline from 900 BC to 1 BC: 800 BC Iron; 55 BC Caesar lands",
+  ],
+  [
+    "clock",
+    { hour: 0, minute: 5, plus: -90 },
+    "A clock face showing 12:05, and 1 h 30 min earlier 10:35",
+  ],
+  [
+    "map",
+    // The second place lies nowhere, the route to it ends nowhere, and the last one does not end.
+    {
+      places: ["York", "Ely", "Hull"],
+      xs: [20, null, 50],
+      ys: [80, 9, 5],
+      routes: [0, 2, 0, 1, 2],
+    },
+    "Map showing York, Hull; from York to Hull",
+  ],
+  [
+    "labelled-diagram",
+    { parts: ["stem", "leaf"], xs: [50, 80], ys: [20, 60], shape: "leaf", pick: 1 },
+    "Labelled diagram: stem, leaf",
+  ],
+  [
+    "cycle",
+    { stages: ["ice", "water"], arrowLabels: ["melts"] },
+    "Cycle: ice, then (melts), then water, and back to the start",
+  ],
+  ["cycle", { stages: ["drum", "air", "ear"], linear: true }, "Process: drum then air then ear"],
+  ["cell-diagram", { plant: true, parts: ["wall", "nucleus"] }, "Plant cell: wall, nucleus"],
+  [
+    "circuit-diagram",
+    { components: ["cell", "bulb", "switch"], labels: ["battery", "lamp", ""], cellLabel: "1.5 V" },
+    "Series circuit: 1.5 V, lamp, switch",
+  ],
+  [
+    "food-chain",
+    { items: ["grass", "vole", "owl"] },
+    "Food chain: grass, eaten by vole, eaten by owl",
+  ],
+  [
+    "pictogram",
+    { categories: ["ash", "oak"], counts: [5, 1e9], each: 2, unit: "trees", title: "Planted" },
+    "Planted: ash 5 trees, oak 1000000000 trees. Each symbol stands for 2 trees",
+  ],
+  [
+    "graph",
+    { xs: [1, 2], ys: [-3, 4], kind: "bar", categories: ["May", "June"], yLabel: "°C" },
+    "Graph of °C against x: May −3, June 4",
+  ],
+  [
+    "venn",
+    { a: "dogs", b: "cats", onlyA: 3, onlyB: 4, both: 0, neither: 0 },
+    "Venn diagram: dogs and cats: only dogs 3, both 0, only cats 4, neither 0",
+  ],
+  [
+    "angle",
+    { degrees: 130, on: "line", unknownLabel: "x" },
+    "Angles on a straight line: 130 degrees, x",
+  ],
+  ["angle", { degrees: 360 }, "An angle of 360 degrees"],
+  [
+    "net",
+    { solid: "triangular-prism", w: 3, h: 5, unit: "cm" },
+    "The net of a triangular prism: 5 faces, 3 cm × 5 cm",
+  ],
 ];
 
 test.each(EXAMPLES)("%s with %j is told in words", async (kind, params, words) => {

@@ -302,15 +302,13 @@ function nameSolidShapes(level: Level, random: Random): MadeQuestion {
           { say: `The ${used} is a ${stamp.name}.` },
           { say: `The face at its bottom is a ${stamp.print}.` },
         ],
-        visual: {
-          kind: "labelled-diagram",
-          params: {
-            parts: [`this face: ${stamp.print}`],
-            xs: [80],
-            ys: [50],
-            shape: stamp.print === "circle" ? "oval" : "rect",
-          },
-        },
+        visual:
+          stamp.print === "circle"
+            ? {
+                kind: "labelled-diagram",
+                params: { parts: ["this face: circle"], xs: [80], ys: [50], shape: "oval" },
+              }
+            : { kind: "net", params: { solid: stamp.name } },
       }),
     },
   );

@@ -49,7 +49,7 @@ const cellIdea: Idea = {
     params: {
       plant: true,
       parts: ["cell wall", "membrane", "nucleus", "cytoplasm"],
-      xs: [2, 88, 50, 70],
+      xs: [100, 88, 50, 70],
       ys: [94, 72, 50, 30],
       title: "A plant cell",
     },
@@ -81,7 +81,7 @@ const cellParts: Kind[] = [
 
 /** Where the parts lie that the drawn cell shows, from the top down. */
 const drawnParts = [
-  { name: "cell wall", x: 32, y: 50, onlyPlant: true },
+  { name: "cell wall", x: 189, y: 50, onlyPlant: true },
   { name: "cell membrane", x: 160, y: 63 },
   { name: "nucleus", x: 112, y: 96 },
   { name: "cytoplasm", x: 135, y: 126 },

@@ -1,0 +1,49 @@
+import { hasDeclaredTeach } from "../../questions/teach.ts";
+import type { TeachStep } from "../../questions/types.ts";
+import { lessonExamples } from "../record/examples.ts";
+import { filled, isRecord, recordsOf } from "../record/reading.ts";
+import type { LessonExample, MacroskillLesson } from "../types.ts";
+
+/** A question of a lesson as it is numbered on paper. */
+export interface PrintItem {
+  number: number;
+  question: string;
+  record: LessonExample;
+  /** The steps that earn a mark each; none when the method was not written for this question. */
+  steps: TeachStep[];
+  /** The app marks this question, so its answer is never printed. */
+  isLive: boolean;
+}
+
+export function methodSteps(example: LessonExample): TeachStep[] {
+  if (!hasDeclaredTeach(example)) return [];
+  return recordsOf(example.teach?.steps).filter(({ say }) => filled(say));
+}
+
+/** The questions of a lesson in the order of its sheets: the examples, then the check question. */
+export function printItems(lesson: MacroskillLesson): PrintItem[] {
+  const check = isRecord(lesson.check) ? lesson.check : undefined;
+  const { answer: _kept, type, skillLabel, ...live } = check ?? {};
+  return [
+    ...lessonExamples(lesson).map((record) => ({ record, isLive: false })),
+    { record: { ...live, format: type, skill: skillLabel } as LessonExample, isLive: true },
+  ]
+    .flatMap(({ record, isLive }) => {
+      const question = filled(record.question);
+      return question ? [{ record, isLive, question, steps: methodSteps(record) }] : [];
+    })
+    .map((item, i) => ({ number: i + 1, ...item }));
+}
+
+export function marksOf(items: PrintItem[]): number {
+  return items.reduce((sum, { steps, isLive }) => sum + (isLive ? 0 : steps.length), 0);
+}
+
+/** The examples whose method earns marks. */
+export function markedItems(items: PrintItem[]): PrintItem[] {
+  return items.filter(({ steps, isLive }) => steps.length > 0 && !isLive);
+}
+
+export function counted(count: number, thing: string): string {
+  return `${count} ${thing}${count === 1 ? "" : "s"}`;
+}

@@ -1,0 +1,119 @@
+import { clamp } from "../../core/numbers.ts";
+import { textsOf } from "../../questions/marking/fields.ts";
+import { filled, isRecord } from "../record/reading.ts";
+import type { LessonExample } from "../types.ts";
+import { counted, markedItems, marksOf, type PrintItem, printItems } from "./items.ts";
+import { html, type Markup } from "./markup.ts";
+import { sheetHead } from "./sheetHead.ts";
+import type { SheetBuilder } from "./types.ts";
+import { workArea } from "./workAreas.ts";
+
+const LINE_HEIGHT = 22;
+
+/** One line a step and one to spare, a line less where options take room. */
+export function workingHeight(steps: number, hasOptions: boolean): number {
+  const lines = clamp(steps + 1, 2, 8);
+  return LINE_HEIGHT * (hasOptions ? Math.max(2, lines - 1) : lines);
+}
+
+function passageOf({ passage }: LessonExample): { title?: string; text?: string } {
+  const { title, text } = isRecord(passage) ? passage : { title: "", text: passage };
+  return { title: filled(title), text: filled(text) };
+}
+
+/** A text that several questions are about is printed with the first of them. */
+function passageBlock({ number, record }: PrintItem, items: PrintItem[]): Markup | "" {
+  const { title, text } = passageOf(record);
+  if (!text) return "";
+  const first = items.find((item) => passageOf(item.record).text === text)?.number ?? number;
+  if (first < number)
+    return html`<div class="pp-again">Read the text of question ${first} again.</div>`;
+  return html`<div class="pp-passage">${title && html`<b class="pp-passage-t">${title}</b>`}${text}</div>`;
+}
+
+function letteredOptions(options: string[]): Markup | "" {
+  if (options.length === 0) return "";
+  const lines = options.map(
+    (option, i) =>
+      html`<div class="pp-opt"><b>${String.fromCharCode(65 + i)}</b> <span>${option}</span></div>`,
+  );
+  return html`<div class="pp-opts">${lines}</div>`;
+}
+
+/** Where several options are right, the app's board holds them: on paper they are listed. */
+function optionsOf({ options, format, payload }: LessonExample): string[] {
+  return textsOf(format === "multi-select" ? payload?.options : options);
+}
+
+interface Task extends PrintItem {
+  area: Markup | null;
+  options: string[];
+  /** It needs something that only the app can show. */
+  isOnScreen: boolean;
+}
+
+function taskOf(item: PrintItem): Task {
+  const { figure, diagram, payload, format } = item.record;
+  const options = optionsOf(item.record);
+  const area = workArea(item.record);
+  const needsBoard = payload && format !== "multi-select";
+  return { ...item, area, options, isOnScreen: !area && !!(figure || diagram || needsBoard) };
+}
+
+function taskBlock(task: Task, _place: number, tasks: Task[]): Markup {
+  const { number, question, record, steps, isLive, area, options, isOnScreen } = task;
+  const marks = steps.length > 0 && `[${counted(steps.length, "mark")}]`;
+  const tags = [
+    filled(record.skill),
+    steps.length === 0 && "answer mark only",
+    isOnScreen && "picture on screen — open this one in the app",
+  ].filter(Boolean);
+  return html`<section class="pp-item">
+<div class="pp-q"><span class="pp-n">${number}.</span><span class="pp-qtext">${question}</span><span class="pp-marks">${isLive ? "graded in the app" : marks}</span></div>
+<div class="pp-in">
+<div class="pp-tag">${tags.join(" · ")}</div>
+${passageBlock(task, tasks)}${area}${letteredOptions(options)}
+<div class="pp-work" style="height:${workingHeight(steps.length, options.length > 0)}px"></div>
+<div class="pp-ans">Answer: <span></span></div>
+</div>
+</section>`;
+}
+
+/** The child's sheet: questions and room to work, never an answer. */
+export const practiceSheet: SheetBuilder = (lesson, { bandLabel, dateLabel }) => {
+  const tasks = printItems(lesson).map(taskOf);
+  if (tasks.length === 0) return null;
+  const marks = marksOf(tasks);
+  const markable = markedItems(tasks).length;
+  const onScreen = tasks.filter(({ isOnScreen }) => isOnScreen).length;
+  const topic = filled(lesson.topic);
+  const title = filled(lesson.title);
+  const notes = [
+    "Show your working — method marks are awarded for the steps, not only the answer.",
+    markable < tasks.length && "Items tagged “answer mark only” have no declared method.",
+    onScreen === 1 && "1 item uses an on-screen board and is best done in the app.",
+    onScreen > 1 && `${onScreen} items use an on-screen board and are best done in the app.`,
+  ].filter(Boolean);
+  const head = sheetHead(
+    {
+      kicker: "Practice sheet",
+      title: title ?? topic ?? "Practice",
+      facts: [
+        topic ?? title,
+        bandLabel,
+        counted(tasks.length, "question"),
+        marks > 0 && `${counted(marks, "mark")} of method marks`,
+        dateLabel,
+      ],
+    },
+    html`<div class="pp-namebar"><div>Name</div><div>Date</div><div>Score</div></div>`,
+  );
+  return {
+    html: html`${head}${tasks.map(taskBlock)}<footer class="pp-foot">${notes.join(" ")}</footer>`,
+    itemCount: tasks.length,
+    markable,
+    marks,
+    onScreen,
+    paperOnly: tasks.length - onScreen,
+  };
+};
