@@ -6,7 +6,7 @@ import type { Payload } from "../src/questions/types.ts";
 import type { RunningApp } from "./app.ts";
 
 /** Long enough to read any question: who answers faster than that earns nothing. */
-const READING_MS = 20_000;
+export const READING_MS = 20_000;
 
 /** The question that a card shows, with its answer, as the back-end knows it. */
 async function questionOn(card: Locator, app: RunningApp): Promise<MadeQuestion> {

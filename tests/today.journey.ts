@@ -39,6 +39,10 @@ test("a child practises what Today advises, gets help when stuck, and sees the p
     await page.getByRole("button", { name: "Check" }).click();
     const verdict = await card.getByText(/^Correct(!| answer:)/).innerText();
     verdicts += verdict.startsWith("Correct!") ? "+" : "-";
+    if (turn === 0) {
+      await page.getByText(/^\+\d Glowbits ⭐/).waitFor();
+      await expect.poll(() => pointsOf(page)).toBe(purse(amber).points);
+    }
     if (turn === 4) {
       await lesson.getByRole("heading", { name: "Lesson" }).waitFor();
       const toTheEnd = lesson.getByRole("button", { name: "Next slide" });
