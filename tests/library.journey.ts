@@ -39,7 +39,7 @@ test("a child finds a topic, follows its lesson to the end, prints it and practi
   await lesson.getByRole("button", { name: "Print" }).click();
   await expect
     .poll(() => printed, { timeout: 10_000 })
-    .toEqual([expect.stringMatching(/^PRACTICE SHEET\nPerimeter and area[^]*MARKING SCHEME/)]);
+    .toEqual([expect.stringMatching(/^PRACTICE SHEET\nPerimeter and area[\s\S]*MARKING SCHEME/)]);
 
   await lesson.getByRole("button", { name: /^✏️ Practise this/ }).click();
   await answer(page.locator(".zq-qcard"), app, true);
