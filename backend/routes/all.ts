@@ -22,6 +22,7 @@ import { recommendationsRoutes } from "./recommendations.ts";
 import { reelsRoutes } from "./reels.ts";
 import { reportsRoutes } from "./reports.ts";
 import { rewardsRoutes } from "./rewards.ts";
+import { ruleWebRoutes } from "./ruleWeb.ts";
 import { sessionRoutes } from "./session.ts";
 import { todayRoutes } from "./today.ts";
 import { uploadsRoutes } from "./uploads.ts";
@@ -37,6 +38,7 @@ export const ROUTES: Route[] = [
   ...examsRoutes,
   ...diagnosticRoutes,
   ...lessonsRoutes,
+  ...ruleWebRoutes,
   ...reelsRoutes,
   ...coachRoutes,
   ...walletRoutes,

@@ -1,16 +1,22 @@
 import type { ReactNode } from "react";
 import { createRoot } from "react-dom/client";
+import { WRITTEN_LESSONS } from "../../backend/content/lessons/all.ts";
 import { SUBJECTS } from "../../backend/content/subjects.ts";
 import type { MadeQuestion } from "../../backend/content/types.ts";
-import { CARD } from "../../src/core/design/tokens.ts";
+import { CARD, COLORS } from "../../src/core/design/tokens.ts";
 import { seededRandom } from "../../src/core/random.ts";
+import { LessonFigure } from "../../src/lessons/figures/LessonFigure.tsx";
 import { printVisual } from "../../src/lessons/print/drawings/printVisual.ts";
 import { VISUAL_STYLES } from "../../src/lessons/print/stylesheet.ts";
+import { lessonPalette } from "../../src/lessons/record/lessonPalette.ts";
+import type { LessonFigure as Figure } from "../../src/lessons/types.ts";
 import { GeometryFigure } from "../../src/questions/figures/GeometryFigure.tsx";
 import type { VisualSpec } from "../../src/questions/types.ts";
 import { TeachVisual } from "../../src/questions/visuals/TeachVisual.tsx";
 import { TEACH_VISUALS } from "../../src/questions/visuals/table.ts";
 import { A11Y_STYLESHEET } from "../../src/shell/a11y/stylesheet.ts";
+
+const PALETTE = lessonPalette(COLORS.primary);
 
 interface Made {
   skill: string;
@@ -119,6 +125,15 @@ function Gallery() {
           ))}
         </Section>
       ))}
+      {shown("lessons") && (
+        <Section name="Lesson figures">
+          {WRITTEN_LESSONS.map(({ skillId, representation }) => (
+            <Specimen key={skillId} name={skillId} wide={false}>
+              <LessonFigure figure={representation as Figure} palette={PALETTE} />
+            </Specimen>
+          ))}
+        </Section>
+      )}
       {figures.map(({ type, records }) => (
         <Section key={type} name={`Question figure: ${type}`}>
           {records.map(([skill, figure], i) => (

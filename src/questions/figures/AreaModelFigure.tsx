@@ -21,8 +21,12 @@ interface Strip {
   size: number;
 }
 
+/** The least part of a side that has room for a text: a column's width, a row's height. */
+const LEAST_COLUMN = 0.18;
+const LEAST_ROW = 26;
+
 /** The strips of one side, with the names beside them. */
-function stripsOf(amounts: unknown, labels: unknown, length: number): Strip[] {
+function stripsOf(amounts: unknown, labels: unknown, length: number, least: number): Strip[] {
   const names = textList(labels);
   const parts = listOf(amounts)
     .map((amount, index) => ({ index, amount: numberOf(amount) }))
@@ -30,7 +34,7 @@ function stripsOf(amounts: unknown, labels: unknown, length: number): Strip[] {
     .slice(0, MOST);
   const sizes = shares(
     parts.map(({ amount }) => amount),
-    0.18,
+    least,
   ).map((share) => share * length);
   const places = starts(sizes);
   return parts.map(({ index, amount }, i) => ({
@@ -43,8 +47,8 @@ function stripsOf(amounts: unknown, labels: unknown, length: number): Strip[] {
 
 export function AreaModelFigure({ params }: PictureProps) {
   const height = clamp(listOf(params.rowParts).length * 46, 56, 150);
-  const rows = stripsOf(params.rowParts, params.rowLabels, height);
-  const columns = stripsOf(params.colParts, params.colLabels, GRID);
+  const rows = stripsOf(params.rowParts, params.rowLabels, height, LEAST_ROW / height);
+  const columns = stripsOf(params.colParts, params.colLabels, GRID, LEAST_COLUMN);
   if (rows.length === 0 || columns.length === 0) return null;
   const cells = listOf(params.cells).map(textList);
   const shade = isRecord(params.shade) ? params.shade : {};

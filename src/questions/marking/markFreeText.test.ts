@@ -173,18 +173,19 @@ test.each([
   ["different words", (i: number) => `word${(i * i) % 4999}`],
   ["one word over and over", () => "la"],
   ["a copied text with a slip in every line", (i: number) => (i % 20 ? `word${i % 7}` : "slip")],
-])("10,000 words are marked in under 50 ms: %s", (_, word) => {
+])("10,000 words are marked in a moment: %s", (_, word) => {
   const text = (count: number) => Array.from({ length: count }, (_, i) => word(i)).join(" ");
   const record = question(
     { marks: 1, criteria: [point("quote", 1, { kind: "quotes-source" })] },
     { source: text(10_000).replaceAll("slip", "word1") },
   );
   const answer = text(10_000);
-  // The best of a few: a busy machine can hold up any one of them.
+  // A quiet machine takes under 50 ms. A busy one takes longer, but a scan that grows with the square
+  // of the text takes seconds on any.
   const times = Array.from({ length: 5 }, () => {
     const start = performance.now();
     markFreeText(record, answer);
     return performance.now() - start;
   });
-  expect(Math.min(...times)).toBeLessThan(50);
+  expect(Math.min(...times)).toBeLessThan(400);
 });

@@ -1,10 +1,193 @@
+import { type CSSProperties, useCallback, useEffect, useMemo, useRef, useState } from "react";
+import { Dialog } from "../../core/access/Dialog.tsx";
+import { alpha } from "../../core/design/colour.ts";
+import { IconButton } from "../../core/design/Icon.tsx";
+import { themeFor } from "../../core/design/themes.ts";
+import {
+  CARD,
+  COLORS,
+  HAIRLINE,
+  INK,
+  RADII,
+  TYPE_SCALE,
+  textInk,
+  touchPrimaryButton,
+} from "../../core/design/tokens.ts";
+import { counted } from "../marking/counted.ts";
+import { isPlayableReel, type ReelManifest } from "./manifest.ts";
+import { CaptionTools, ReelControls } from "./ReelControls.tsx";
+import { ReelSlideView } from "./ReelSlideView.tsx";
+import { SeekBar } from "./SeekBar.tsx";
+import { useReel } from "./useReel.ts";
+
+/** As high on every slide, so that the buttons never move away from under a thumb. */
+const BOX: CSSProperties = {
+  ...CARD,
+  position: "relative",
+  display: "flex",
+  flexDirection: "column",
+  width: "100%",
+  maxWidth: 480,
+  height: "100%",
+  maxHeight: 640,
+  padding: 0,
+  overflow: "hidden",
+};
+
+const BACKDROP: CSSProperties = { padding: 8, background: alpha(COLORS.text, 0.55) };
+
+const HEADER: CSSProperties = {
+  display: "flex",
+  flexShrink: 0,
+  alignItems: "center",
+  gap: 10,
+  minHeight: 56,
+  // The close button lies in the corner.
+  padding: "0 56px 0 16px",
+};
+
+const ONE_LINE: CSSProperties = {
+  overflow: "hidden",
+  textOverflow: "ellipsis",
+  whiteSpace: "nowrap",
+};
+
+const SCENE: CSSProperties = {
+  display: "flex",
+  flex: 1,
+  flexDirection: "column",
+  minHeight: 0,
+  overflowY: "auto",
+  outlineOffset: -3,
+};
+
+const CAPTION: CSSProperties = {
+  padding: "8px 18px",
+  borderTop: `1px solid ${HAIRLINE}`,
+  background: COLORS.surfaceHi,
+  fontSize: 14,
+  lineHeight: 1.4,
+};
+
+function footnote({ band, lang, coverage }: ReelManifest): string {
+  const played = coverage?.played;
+  const examples = played ? counted(played, "worked example") : null;
+  return ["made here", band, lang, examples].filter(Boolean).join(" · ");
+}
+
+interface ReelReport {
+  slidesViewed: number;
+  /** The film was played to its end. */
+  completed: boolean;
+}
+
 interface LessonReelProps {
-  manifest: Record<string, unknown>;
-  onClose: () => void;
+  manifest: ReelManifest;
+  onClose: (seconds: number, report: ReelReport) => void;
   accent?: string;
 }
 
-/** Plays a narrated reel over the page. */
-export function LessonReel(_props: LessonReelProps) {
-  return null;
+function Film({ manifest, onClose, accent = themeFor("practice").accent }: LessonReelProps) {
+  const { slides, cues } = manifest;
+  const { position, at, ended, running, act } = useReel(manifest);
+  const [captioned, setCaptioned] = useState(true);
+  const [openedAt] = useState(Date.now);
+  const seen = useRef(new Set<number>()).current.add(at);
+  const ink = textInk(accent);
+  // Made once, while the clock beside it ticks.
+  const captionTools = useMemo(
+    () => <CaptionTools manifest={manifest} shown={captioned} onShow={setCaptioned} />,
+    [manifest, captioned],
+  );
+
+  const scene = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (scene.current) scene.current.scrollTop = 0;
+  }, [at]);
+
+  const end = useRef(() => {});
+  end.current = () =>
+    onClose(Math.round((Date.now() - openedAt) / 1000), {
+      slidesViewed: seen.size,
+      completed: ended,
+    });
+  const close = useCallback(() => end.current(), []);
+
+  return (
+    <Dialog label="Lesson reel" onClose={close} style={BOX} backdrop={BACKDROP}>
+      <div style={HEADER}>
+        <span
+          style={{
+            ...TYPE_SCALE.eyebrow,
+            flexShrink: 0,
+            padding: "5px 10px",
+            borderRadius: RADII.pill,
+            background: alpha(ink, 0.12),
+            color: ink,
+          }}
+        >
+          🎬 reel
+        </span>
+        <div style={{ minWidth: 0 }}>
+          <div style={{ ...ONE_LINE, fontWeight: 750 }}>
+            {manifest.title || manifest.skillLabel}
+          </div>
+          <div style={{ ...ONE_LINE, color: INK.muted, fontSize: 12 }}>{footnote(manifest)}</div>
+        </div>
+      </div>
+      <div
+        ref={scene}
+        role="group"
+        aria-label={slides[at]?.head}
+        // biome-ignore lint/a11y/noNoninteractiveTabindex: a long slide is scrolled from the keyboard
+        tabIndex={0}
+        style={SCENE}
+      >
+        <div style={{ margin: "auto 0", padding: "10px 18px" }}>
+          {slides[at] && <ReelSlideView key={at} slide={slides[at]} ink={ink} />}
+        </div>
+        {captioned && (
+          // A film that tells itself would talk over the screen reader.
+          <div aria-live={running ? "off" : "polite"} style={CAPTION}>
+            {cues[at]?.text}
+          </div>
+        )}
+      </div>
+      <div style={{ flexShrink: 0, padding: "0 14px", borderTop: `1px solid ${HAIRLINE}` }}>
+        <SeekBar manifest={manifest} position={position} at={at} ink={ink} onAct={act} />
+        <ReelControls
+          at={at}
+          count={slides.length}
+          running={running}
+          ended={ended}
+          ink={ink}
+          onAct={act}
+        />
+        {captionTools}
+      </div>
+      {/* Last, so that the film does not open with the focus on it. */}
+      <IconButton
+        name="x"
+        label="Close"
+        size={44}
+        onClick={close}
+        style={{ position: "absolute", top: 6, right: 6, background: "none", border: "none" }}
+      />
+    </Dialog>
+  );
+}
+
+/** Plays a narrated film of a method over the page. */
+export function LessonReel(props: LessonReelProps) {
+  const { manifest, onClose } = props;
+  if (isPlayableReel(manifest)) return <Film {...props} />;
+  const close = () => onClose(0, { slidesViewed: 0, completed: false });
+  return (
+    <Dialog label="Lesson reel" onClose={close} style={{ ...CARD, display: "grid", gap: 14 }}>
+      <p style={{ margin: 0 }}>This film can't be played right now.</p>
+      <button type="button" onClick={close} style={touchPrimaryButton(props.accent)}>
+        Close
+      </button>
+    </Dialog>
+  );
 }

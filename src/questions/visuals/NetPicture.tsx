@@ -5,14 +5,16 @@ import { numberOf } from "../interactions/payload.ts";
 import type { Point } from "../interactions/points.ts";
 import { textOf } from "../marking/fields.ts";
 import { DiagramFrame, diagramText, VisualTitle } from "./drawing.tsx";
+import { besideLine } from "./frames.ts";
 import { popAfter } from "./motion.ts";
 import { netOf, type SolidSize, solidOf } from "./nets.ts";
 import { DIAGRAM_PALETTE } from "./palette.ts";
-import { withUnit } from "./texts.ts";
+import { textWidth, withUnit } from "./texts.ts";
 import type { PictureProps } from "./types.ts";
 
 const WIDTH = 250;
 const HIGHEST = 190;
+const SIZE = 12;
 /** Around the net, for the lengths beside it. */
 const MARGIN = 40;
 /** A longer solid is drawn shorter than it is, or its other edges would be too small to see. */
@@ -51,17 +53,13 @@ export function NetPicture({ params, accent }: PictureProps) {
     const isNew = length > 0 && lengths.indexOf(length) === along;
     const edge = faces.flatMap(({ cuts }) => cuts).find((cut) => cut.along === along);
     if (!isNew || !edge) return [];
-    const [[x1, y1], [x2, y2]] = edge.ends.map(at) as [Point, Point];
-    const turned = Math.abs(x1 - x2) < 1;
-    const out = turned ? Math.sign(y1 - y2) : Math.sign(x2 - x1);
-    return [
-      {
-        text: withUnit(length, unit),
-        x: (x1 + x2) / 2 + (turned ? 5 * out : 0),
-        y: (y1 + y2) / 2 + (turned ? 0 : 10 * out),
-        anchor: turned ? (out < 0 ? "end" : "start") : "middle",
-      } as const,
-    ];
+    const text = withUnit(length, unit);
+    const ends = edge.ends.map(at) as [Point, Point];
+    const [x, y] = besideLine(...ends, text, SIZE);
+    // A text longer than its edge makes way for the faces in the middle.
+    const wide = Math.abs(ends[1][0] - ends[0][0]);
+    const spare = wide > 1 ? Math.max(0, textWidth(text, SIZE) - wide) / 2 : 0;
+    return [{ text, x: x + Math.sign(x - WIDTH / 2) * spare, y }];
   });
 
   const size = lengths.filter((length) => length > 0).map((length) => withUnit(length, unit));
@@ -92,8 +90,8 @@ export function NetPicture({ params, accent }: PictureProps) {
             )}
           </g>
         ))}
-        {marks.map(({ text, x, y, anchor }) => (
-          <g key={text}>{diagramText(x, y, text, 12, undefined, anchor)}</g>
+        {marks.map(({ text, x, y }) => (
+          <g key={text}>{diagramText(x, y, text, SIZE)}</g>
         ))}
       </DiagramFrame>
       <div style={{ marginTop: 4, fontSize: 12, fontWeight: 700 }}>{facts}</div>

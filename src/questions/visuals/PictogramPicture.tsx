@@ -8,6 +8,7 @@ import { formatNumber } from "./texts.ts";
 import type { PictureProps } from "./types.ts";
 
 const MOST_ROWS = 20;
+
 export function PictogramPicture({ params, accent }: PictureProps) {
   const categories = textList(params.categories).slice(0, MOST_ROWS);
   if (categories.length === 0) return null;
@@ -16,14 +17,14 @@ export function PictogramPicture({ params, accent }: PictureProps) {
   const symbol = textOf(params.symbol) || "●";
   const unit = textOf(params.unit);
   const amount = (count: number) => `${formatNumber(count)} ${unit}`.trim();
+  // "1 days" would read badly, and says nothing.
+  const worth = each === 1 ? "1" : amount(each);
   const said = categories.map((name, i) => `${name} ${amount(counts[i] ?? 0)}`).join(", ");
   const title = textOf(params.title);
   return (
     <>
       <VisualTitle text={title} />
-      <BlockPicture
-        label={`${title || "Pictogram"}: ${said}. Each symbol stands for ${amount(each)}`}
-      >
+      <BlockPicture label={`${title || "Pictogram"}: ${said}. Each symbol stands for ${worth}`}>
         <div
           style={{
             display: "grid",
@@ -66,6 +67,7 @@ export function PictogramPicture({ params, accent }: PictureProps) {
                     {symbol}
                   </span>
                 ))}
+                {count / each > whole + 1 && "…"}
                 <span style={{ marginLeft: 4, fontSize: 11.5, fontWeight: 700 }}>
                   {amount(count)}
                 </span>
@@ -74,7 +76,7 @@ export function PictogramPicture({ params, accent }: PictureProps) {
           })}
         </div>
         <div style={{ marginTop: 8, fontSize: 12, fontWeight: 700, color: COLORS.text }}>
-          Key: each {symbol} = {amount(each)}
+          Key: each {symbol} = {worth}
         </div>
       </BlockPicture>
     </>

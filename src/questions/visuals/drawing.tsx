@@ -74,19 +74,18 @@ interface WrappedLabelProps {
   longest?: number;
   /** The most lines. */
   most?: number;
-  weight?: number;
 }
 
 /** A label in a few lines. */
 export function WrappedLabel(props: WrappedLabelProps) {
-  const { x, y, text, size = 12, colour, anchor, longest, most, weight } = props;
+  const { x, y, text, size = 12, colour, anchor, longest, most } = props;
   const lines = wrapLabel(text, longest, most);
   const first = y - ((lines.length - 1) / 2) * LINE_PITCH * size;
   return (
     <>
       {lines.map((line, i) => (
         <Fragment key={i}>
-          {diagramText(x, first + i * LINE_PITCH * size, line, size, colour, anchor, weight)}
+          {diagramText(x, first + i * LINE_PITCH * size, line, size, colour, anchor)}
         </Fragment>
       ))}
     </>

@@ -9,7 +9,7 @@ interface LoopStop extends Size {
   at: Point;
 }
 
-export interface Loop {
+interface Loop {
   stops: LoopStop[];
   /** From each stop to the next, and from the last to the first: a curve with one bend. */
   ways: [from: Point, bend: Point, to: Point][];

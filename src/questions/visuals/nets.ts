@@ -115,7 +115,7 @@ interface Edge {
   along: number;
 }
 
-export interface NetFace {
+interface NetFace {
   outline: Point[];
   /** Where the net is cut out. Its other edge is folded. */
   cuts: Edge[];

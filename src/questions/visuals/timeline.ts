@@ -1,7 +1,7 @@
 import { clamp } from "../../core/numbers.ts";
 import { spread } from "./spread.ts";
 
-export interface TimelineEntry {
+interface TimelineEntry {
   /** Where it lies from the start (0) to the end (1). */
   share: number;
   /** The room that its text needs. */
