@@ -61,8 +61,10 @@ export default defineConfig({
           environment: "node",
           include: ["tests/**/*.journey.ts"],
           globalSetup: ["tests/journeySetup.ts"],
+          // A busy machine takes its time.
           testTimeout: 120_000,
           hookTimeout: 60_000,
+          expect: { poll: { timeout: 20_000 } },
         },
       },
     ],

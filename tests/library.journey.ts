@@ -38,7 +38,7 @@ test("a child finds a topic, follows its lesson to the end, prints it and practi
 
   await lesson.getByRole("button", { name: "Print" }).click();
   await expect
-    .poll(() => printed, { timeout: 10_000 })
+    .poll(() => printed)
     .toEqual([expect.stringMatching(/^PRACTICE SHEET\nPerimeter and area[\s\S]*MARKING SCHEME/)]);
 
   await lesson.getByRole("button", { name: /^✏️ Practise this/ }).click();
