@@ -10,12 +10,15 @@ export const READING_MS = 20_000;
 
 /** The question that a card shows, with its answer, as the back-end knows it. */
 async function questionOn(card: Locator, app: RunningApp): Promise<MadeQuestion> {
+  // The options may still be on their way.
+  await card.getByText("Loading…").waitFor({ state: "detached" });
   const shown = squeezed(await card.innerText());
   const children = Object.values(app.store.region("uk").children);
   const served = children.flatMap((child) => Object.values(servings(child))).reverse();
   for (const serving of served as Serving[]) {
     const question = questionOf("uk", serving);
-    if (question && shown.includes(squeezed(question.question))) return question;
+    const texts = question && [question.question, ...(question.options ?? [])];
+    if (texts?.every((text) => shown.includes(squeezed(String(text))))) return question!;
   }
   throw new Error(`Nobody was asked this: ${shown}`);
 }
