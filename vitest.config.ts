@@ -48,7 +48,11 @@ export default defineConfig({
             provider: playwright({
               launchOptions: {
                 executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium",
-                args: ["--disable-background-networking", "--disable-component-update"],
+                args: [
+                  "--disable-gpu",
+                  "--disable-background-networking",
+                  "--disable-component-update",
+                ],
               },
             }),
             instances: [{ browser: "chromium" }],

@@ -51,7 +51,9 @@ export function reportSizes({ outputs }: Metafile): string[] {
   });
   for (const { module, own, all } of modules.sort((a, b) => b.all - a.all)) {
     line(all, `${own.toFixed(1).padStart(5)} kB  ${module}`);
-    if (own > BUDGET.screen) over.push(`${module} is over ${BUDGET.screen} kB`);
+    // What is fetched to print a document is no screen that a child waits for.
+    if (own > BUDGET.screen && !module.includes("/print/"))
+      over.push(`${module} is over ${BUDGET.screen} kB`);
   }
   return over;
 }

@@ -36,7 +36,7 @@ export async function startApp({ dist = DIST } = {}): Promise<RunningApp> {
   const port = await listen(pages, 0);
   const browser = await chromium.launch({
     executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium",
-    args: ["--disable-background-networking", "--disable-component-update"],
+    args: ["--disable-gpu", "--disable-background-networking", "--disable-component-update"],
   });
   const address = `http://localhost:${port}`;
   const stop = (server: Server) => {

@@ -5,6 +5,7 @@ import { IconButton } from "../../core/design/Icon.tsx";
 import { themeFor } from "../../core/design/themes.ts";
 import { CARD, COLORS, HAIRLINE, INK } from "../../core/design/tokens.ts";
 import { translate } from "../../core/language.ts";
+import { lazyExtra } from "../../core/lazyExtra.tsx";
 import type { LessonCloseInfo, LessonNext } from "../completion.ts";
 import { lessonPalette } from "../record/lessonPalette.ts";
 import type { LessonSlide, LessonVideo, MacroskillLesson } from "../types.ts";
@@ -12,13 +13,14 @@ import { Caption } from "./Caption.tsx";
 import { LessonControls } from "./LessonControls.tsx";
 import { LessonHeader } from "./LessonHeader.tsx";
 import { LessonTools } from "./LessonTools.tsx";
-import { LessonVideos } from "./LessonVideos.tsx";
 import { type CompletionReply, reportVideoPlay, sendLessonCompletion } from "./lessonRequests.ts";
 import { prepareLesson } from "./prepareLesson.ts";
 import { SlideArea } from "./slides/SlideArea.tsx";
 import { isFinished } from "./slideshow.ts";
 import { ToolButton } from "./ToolButton.tsx";
 import { useSlideshow } from "./useSlideshow.ts";
+
+const LessonVideos = lazyExtra(async () => (await import("./LessonVideos.tsx")).LessonVideos);
 
 export interface LessonPlayerProps {
   data: MacroskillLesson;

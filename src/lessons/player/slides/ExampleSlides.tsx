@@ -1,14 +1,18 @@
 import { HAIRLINE_STRONG } from "../../../core/design/tokens.ts";
+import { lazyExtra } from "../../../core/lazyExtra.tsx";
 import { TeachStepLine } from "../../../questions/solution/TeachStepLine.tsx";
 import { hasTeachVisual } from "../../../questions/visuals/hasTeachVisual.ts";
 import { TeachVisual } from "../../../questions/visuals/TeachVisual.tsx";
 import { exampleAnswer } from "../../record/examples.ts";
 import type { ExampleSlide, LessonExample, LessonSlide, StepSlide } from "../../types.ts";
-import { ProblemPictureCard } from "../../wordPictures/ProblemPictureCard.tsx";
 import { ExampleAnswer, ExampleStimulus } from "../examples/ExampleStimulus.tsx";
 import { hasExampleStimulus } from "../examples/exampleAsQuestion.ts";
 import { bigWords, QUIET, STACK } from "../looks.ts";
 import { litNumbers } from "./litNumbers.tsx";
+
+const ProblemPictureCard = lazyExtra(
+  async () => (await import("../../wordPictures/ProblemPictureCard.tsx")).ProblemPictureCard,
+);
 
 interface PictureProps {
   ex: LessonExample;

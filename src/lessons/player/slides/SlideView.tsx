@@ -1,14 +1,19 @@
+import { lazyScreen } from "../../../core/lazyScreen.tsx";
 import type { LessonNext } from "../../completion.ts";
 import type { LessonPalette } from "../../record/lessonPalette.ts";
 import type { LessonSlide, MacroskillLesson } from "../../types.ts";
-import { CheckStep } from "../examples/CheckStep.tsx";
-import { FadedExample } from "../examples/FadedExample.tsx";
 import type { CompletionReply } from "../lessonRequests.ts";
 import type { PreparedLesson } from "../prepareLesson.ts";
 import { Worked } from "./ExampleSlides.tsx";
-import { More } from "./More.tsx";
-import { Outro } from "./Outro.tsx";
 import { Teaching, Title } from "./TeachingSlides.tsx";
+
+/** They come late in a lesson, and bring the question card along. */
+const CheckStep = lazyScreen(async () => (await import("../examples/CheckStep.tsx")).CheckStep);
+const More = lazyScreen(async () => (await import("./More.tsx")).More);
+const Outro = lazyScreen(async () => (await import("./Outro.tsx")).Outro);
+const FadedExample = lazyScreen(
+  async () => (await import("../examples/FadedExample.tsx")).FadedExample,
+);
 
 export interface SlideContext {
   lesson: MacroskillLesson;

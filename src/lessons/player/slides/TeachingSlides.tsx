@@ -1,6 +1,6 @@
 import { HAIRLINE_STRONG } from "../../../core/design/tokens.ts";
+import { lazyExtra } from "../../../core/lazyExtra.tsx";
 import { LessonFigure } from "../../figures/LessonFigure.tsx";
-import { KeyWordsPanel } from "../../keywords/KeyWordsPanel.tsx";
 import { ExamPaperChips } from "../../record/ExamPaperChips.tsx";
 import type { LessonPalette } from "../../record/lessonPalette.ts";
 import { MarkSchemeList } from "../../record/MarkSchemeList.tsx";
@@ -8,6 +8,11 @@ import { RuleBox } from "../../record/RuleBox.tsx";
 import type { MacroskillLesson, TeachSlide, TitleSlide } from "../../types.ts";
 import { QUIET, STACK, TEXT } from "../looks.ts";
 import { litNumbers } from "./litNumbers.tsx";
+
+/** With a glossary of some size. */
+const KeyWordsPanel = lazyExtra(
+  async () => (await import("../../keywords/KeyWordsPanel.tsx")).KeyWordsPanel,
+);
 
 /** Longer than this, a title is a sentence, and is set as one. */
 const LONGEST_TITLE = 48;
