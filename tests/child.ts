@@ -6,7 +6,7 @@ import type { Payload } from "../src/questions/types.ts";
 import type { RunningApp } from "./app.ts";
 
 /** Long enough to read any question: who answers faster than that earns nothing. */
-export const READING_MS = 20_000;
+const READING_MS = 20_000;
 
 /** The question that a card shows, with its answer, as the back-end knows it. */
 async function questionOn(card: Locator, app: RunningApp): Promise<MadeQuestion> {
@@ -126,6 +126,21 @@ export async function answer(card: Locator, app: RunningApp, isRight: boolean): 
   const question = await questionOn(card, app);
   await card.page().clock.fastForward(READING_MS);
   await (isRight ? answerRight : answerWrong)(card, question);
+}
+
+/** Reads the slides of a lesson up to its question. Returns the card of that question. */
+export async function readLesson(lesson: Locator): Promise<Locator> {
+  const place = lesson.getByText(/^\d+ \/ \d+/);
+  await lesson.getByRole("button", { name: /Pause/ }).click();
+  for (;;) {
+    const shown = await place.innerText();
+    const [at = 0, slides = 0] = shown.match(/\d+/g)!.map(Number);
+    // After the question comes only the end.
+    if (at === slides - 1) return lesson.locator(".zq-qcard");
+    await lesson.page().clock.fastForward(READING_MS);
+    await lesson.getByRole("button", { name: "Next slide" }).click();
+    await lesson.getByText(shown, { exact: true }).waitFor({ state: "detached" });
+  }
 }
 
 /** The Glowbits that the header shows. */

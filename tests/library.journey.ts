@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { type RunningApp, signIn, startApp } from "./app.ts";
-import { answer, READING_MS } from "./child.ts";
+import { answer, readLesson } from "./child.ts";
 
 let app: RunningApp;
 beforeAll(async () => {
@@ -23,17 +23,10 @@ test("a child finds a topic, follows its lesson to the end, prints it and practi
     .click();
 
   const lesson = page.getByRole("dialog", { name: "Perimeter and area" });
-  const next = lesson.getByRole("button", { name: "Next slide" });
-  const card = lesson.locator(".zq-qcard");
-  await lesson.getByRole("button", { name: /Pause/ }).click();
-  while ((await card.count()) === 0) {
-    await page.clock.fastForward(READING_MS);
-    await next.click();
-  }
-  await answer(card, app, true);
+  await answer(await readLesson(lesson), app, true);
   await lesson.getByRole("button", { name: "Check" }).click();
   await lesson.getByText("✓ Correct").waitFor();
-  await next.click();
+  await lesson.getByRole("button", { name: "Next slide" }).click();
   await lesson.getByText(/^\+\d+ ⭐ earned/).waitFor();
 
   await lesson.getByRole("button", { name: "Print" }).click();

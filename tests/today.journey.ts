@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { purse } from "../backend/points.ts";
 import { type RunningApp, signIn, startApp } from "./app.ts";
-import { answer, pointsOf } from "./child.ts";
+import { answer, pointsOf, readLesson } from "./child.ts";
 
 let app: RunningApp;
 beforeAll(async () => {
@@ -45,9 +45,7 @@ test("a child practises what Today advises, gets help when stuck, and sees the p
     }
     if (turn === 4) {
       await lesson.getByRole("heading", { name: "Lesson" }).waitFor();
-      const toTheEnd = lesson.getByRole("button", { name: "Next slide" });
-      while ((await lesson.locator(".zq-qcard").count()) === 0) await toTheEnd.click();
-      await answer(lesson.locator(".zq-qcard"), app, false);
+      await answer(await readLesson(lesson), app, false);
       await lesson.getByRole("button", { name: "Check" }).click();
       await lesson.getByRole("button", { name: "🤔 Stuck? Ask your Coach why" }).click();
       await lesson.getByText(/^🦸 ./).waitFor();
