@@ -25,6 +25,21 @@ function importedBy(metafile: Metafile, output: string, found = new Set<string>(
   return found;
 }
 
+/**
+ * Asks for a screen together with all that it imports. By itself a phone learns of those only when the
+ * screen's own module is there, and waits for its network once more for each that imports others.
+ */
+function importSideBySide(metafile: Metafile, output: string, code: string): string {
+  const here = importedBy(metafile, output);
+  return code.replace(/\bimport\("\.\/(chunk-\w+\.js)"\)/g, (whole, name: string) => {
+    const wanted = Object.keys(metafile.outputs).find((path) => basename(path) === name)!;
+    const missing = [...importedBy(metafile, wanted)].filter((path) => !here.has(path));
+    if (missing.length === 0) return whole;
+    const others = missing.map((path) => `import("./${basename(path)}")`);
+    return `Promise.all([${[whole, ...others]}]).then((all)=>all[0])`;
+  });
+}
+
 /** The Lexend font, served with the app: nothing is loaded from another site. */
 function copyFont(to: string): void {
   const files = join(ROOT, "node_modules/@fontsource/lexend/files");
@@ -61,14 +76,18 @@ export async function buildApp(
     metafile: true,
     write: false,
   });
-  for (const file of outputFiles) writeFileSync(file.path, file.contents);
+  const entryFile = Object.keys(metafile.outputs).find((path) => basename(path) === "app.js")!;
+  for (const [output, { entryPoint }] of Object.entries(metafile.outputs)) {
+    const { path, text } = outputFiles.find((file) => basename(file.path) === basename(output))!;
+    const opensScreens = output === entryFile || entryPoint === "src/shell/SignedInLayout.tsx";
+    writeFileSync(path, opensScreens ? importSideBySide(metafile, output, text) : text);
+  }
 
   const hashOf = (name: string) =>
     createHash("sha256")
       .update(readFileSync(join(next, name)))
       .digest("hex")
       .slice(0, 10);
-  const entryFile = Object.keys(metafile.outputs).find((path) => basename(path) === "app.js")!;
   const entry = `/app.js?v=${hashOf("app.js")}`;
   const chunks = Object.keys(metafile.outputs)
     .filter((path) => path !== entryFile)

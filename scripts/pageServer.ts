@@ -1,6 +1,7 @@
 import { createReadStream, existsSync, statSync } from "node:fs";
 import { createServer, request as forward, type Server } from "node:http";
 import { extname, join, normalize } from "node:path";
+import { createGzip } from "node:zlib";
 
 const TYPES: Record<string, string> = {
   ".html": "text/html; charset=utf-8",
@@ -50,12 +51,16 @@ export function makePageServer({ dist, apiPort, apiUrl }: PageServerOptions): Se
       reply.writeHead(404, { "Content-Type": "text/plain" }).end("Not found");
       return;
     }
+    const canGzip = /\bgzip\b/.test(String(request.headers["accept-encoding"]));
+    const isGzipped = canGzip && !path.endsWith(".woff2");
     reply.writeHead(200, {
       "Content-Type": TYPES[extname(path)] ?? "application/octet-stream",
+      ...(isGzipped ? { "Content-Encoding": "gzip", Vary: "Accept-Encoding" } : {}),
       "Cache-Control": KEPT_FOR_GOOD.test(pathname)
         ? "public, max-age=31536000, immutable"
         : "no-cache",
     });
-    createReadStream(path).pipe(reply);
+    const file = createReadStream(path);
+    (isGzipped ? file.pipe(createGzip()) : file).pipe(reply);
   });
 }

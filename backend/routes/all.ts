@@ -8,6 +8,7 @@ import { coursesRoutes } from "./courses.ts";
 import { diagnosticRoutes } from "./diagnostic.ts";
 import { examsRoutes } from "./exams.ts";
 import { giftsRoutes } from "./gifts.ts";
+import { homeRoutes } from "./home.ts";
 import { lessonsRoutes } from "./lessons.ts";
 import { notificationsRoutes } from "./notifications.ts";
 import { offlineRoutes } from "./offline.ts";
@@ -33,6 +34,7 @@ export const ROUTES: Route[] = [
   ...sessionRoutes,
   ...catalogRoutes,
   ...todayRoutes,
+  ...homeRoutes,
   ...practiceRoutes,
   ...recommendationsRoutes,
   ...examsRoutes,

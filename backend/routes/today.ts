@@ -105,8 +105,6 @@ export const todayRoutes: Route[] = [
       };
     },
   },
-  // The app builds the screen itself from the other replies.
-  { method: "GET", path: "/kid/home", answer: () => ({}) },
   {
     method: "POST",
     path: "/kid/homework/:id/done",

@@ -14,7 +14,11 @@ const Licences = lazyScreen(
   async () => (await import("../lessons/outside/LicencesScreen.tsx")).LicencesScreen,
 );
 /** Not part of the entry script: the sign-in screen is on a cheap phone before it has arrived. */
-const SignedIn = lazyScreen(async () => (await import("./SignedInLayout.tsx")).SignedInLayout);
+const SignedIn = lazyScreen(async () => {
+  // Side by side with the screen that it opens with, which else would be asked for only after it.
+  import("./today/HomeScreen.tsx").catch(() => {});
+  return (await import("./SignedInLayout.tsx")).SignedInLayout;
+});
 
 const HOME: NavEntry = { screen: "home", ctx: null };
 const LOGIN: NavEntry = { screen: "login", ctx: null };

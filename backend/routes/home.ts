@@ -1,0 +1,40 @@
+import { buildHomeLayout } from "../../src/shell/today/homeLayout.ts";
+import type { HomeReads } from "../../src/shell/today/types.ts";
+import { type Call, makeRouter, type Route } from "../router.ts";
+import { questsRoutes } from "./quests.ts";
+import { recommendationsRoutes } from "./recommendations.ts";
+import { todayRoutes } from "./today.ts";
+import { walletRoutes } from "./wallet.ts";
+
+const findRoute = makeRouter([
+  ...questsRoutes,
+  ...recommendationsRoutes,
+  ...todayRoutes,
+  ...walletRoutes,
+]);
+
+const read = <T>(call: Call, path: string) => findRoute("GET", path)!.route.answer(call) as T;
+
+/** Today in one reply: on a slow network, a phone would wait long for each of its parts. */
+export const homeRoutes: Route[] = [
+  {
+    method: "GET",
+    path: "/kid/home",
+    answer: (call) => {
+      const reads: HomeReads = {
+        today: read(call, "/kid/today"),
+        recs: read(call, "/kid/recommendations"),
+        wallet: read(call, "/kid/wallet"),
+        extras: {
+          bonus: read(call, "/kid/daily-bonus"),
+          pet: read(call, "/kid/pet"),
+          challenge: read(call, "/kid/challenge"),
+          coop: read(call, "/kid/coop"),
+          power: read(call, "/kid/power-quest"),
+        },
+        yearGroup: call.child.yearGroup,
+      };
+      return buildHomeLayout(reads);
+    },
+  },
+];

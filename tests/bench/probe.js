@@ -1,0 +1,83 @@
+// Runs in the page before the app: marks in the trace when something is drawn, and counts what the
+// app starts and does not end.
+
+window.whenDrawn = (isThere) =>
+  new Promise((resolve) => {
+    const observer = new MutationObserver(() => {
+      if (!isThere()) return;
+      observer.disconnect();
+      // After the next frame it is on the screen.
+      requestAnimationFrame(() =>
+        setTimeout(() => {
+          performance.mark("drawn");
+          resolve();
+        }),
+      );
+    });
+    observer.observe(document, { childList: true, subtree: true, characterData: true });
+  });
+
+const main = () => document.getElementById("zq-main");
+window.nextUp = () => main()?.querySelector('[aria-label="Next up"] button');
+window.isWaiting = () =>
+  !main()?.textContent.trim() ||
+  [...main().querySelectorAll("[role=status]")].some((words) => /…$/.test(words.textContent));
+
+window.firstDrawn = window.whenDrawn(() => document.querySelector("form input") || window.nextUp());
+
+/** Presses a control, and waits until what it leads to is drawn. */
+window.pressUntil = (control, isThere) => {
+  const drawn = window.whenDrawn(isThere);
+  performance.mark("pressed");
+  control.click();
+  return drawn;
+};
+
+const intervals = new Set();
+const sounds = new Set();
+window.running = () => ({
+  intervals: intervals.size,
+  sounds: [...sounds].filter(({ state }) => state !== "closed").length,
+});
+
+const { setInterval, clearInterval, AudioContext } = window;
+window.setInterval = (...given) => {
+  const id = setInterval(...given);
+  intervals.add(id);
+  return id;
+};
+window.clearInterval = (id) => {
+  intervals.delete(id);
+  clearInterval(id);
+};
+window.AudioContext = class extends AudioContext {
+  constructor(...given) {
+    super(...given);
+    sounds.add(this);
+  }
+};
+
+/** Waits until the worker has all that the app needs without a network. */
+window.untilKept = async () => {
+  const { chunks } = await (await fetch("/assets.json")).json();
+  const isKept = async (path) => Boolean(await caches.match(path));
+  while (!(await Promise.all(["/", ...chunks].map(isKept))).every(Boolean)) {
+    await new Promise((done) => setTimeout(done, 100));
+  }
+};
+
+window.buttonOf = (words) =>
+  [...main().querySelectorAll("button")].find((button) => button.textContent.startsWith(words));
+
+/** Types into the field that has the focus, and waits for the next frame. */
+window.typeUntilDrawn = (letters) =>
+  new Promise((resolve) => {
+    performance.mark("pressed");
+    document.execCommand("insertText", false, letters);
+    requestAnimationFrame(() =>
+      setTimeout(() => {
+        performance.mark("drawn");
+        resolve();
+      }),
+    );
+  });

@@ -1,0 +1,95 @@
+import { fileURLToPath } from "node:url";
+import type { CDPSession, Page } from "playwright";
+import { type DemoName, type RunningApp, signInBy } from "../app.ts";
+
+/** How much slower than this machine's processor a cheap phone is. */
+const SLOW_DOWN = 4;
+const NETWORK = { latency: 150, downloadThroughput: 1_600_000 / 8, uploadThroughput: 750_000 / 8 };
+const PROBE = fileURLToPath(new URL("probe.js", import.meta.url));
+
+export interface Phone {
+  page: Page;
+  cdp: CDPSession;
+}
+
+interface PhoneOptions {
+  child?: DemoName;
+  isNetworkSlow?: boolean;
+  hasWorker?: boolean;
+}
+
+/**
+ * A page with the probe in it. A worker's own requests are not slowed down, so it is there only
+ * where it is what is measured.
+ */
+export async function openPhone(
+  app: RunningApp,
+  { child, isNetworkSlow = false, hasWorker = false }: PhoneOptions = {},
+): Promise<Phone> {
+  const { page } = await app.open({ serviceWorkers: hasWorker ? "allow" : "block" });
+  await page.addInitScript({ path: PROBE });
+  if (child) await signInBy(page, app, child);
+  const cdp = await page.context().newCDPSession(page);
+  if (isNetworkSlow) {
+    await cdp.send("Network.enable");
+    await cdp.send("Network.emulateNetworkConditions", { offline: false, ...NETWORK });
+  }
+  return { page, cdp };
+}
+
+interface TraceEvent {
+  name: string;
+  pid: number;
+  tid: number;
+  ts: number;
+  /** Microseconds by the clock, and those in which the processor worked on it. */
+  dur?: number;
+  tdur?: number;
+}
+
+export interface Timing {
+  /** From the press, or the start of the page, to the drawn frame. */
+  total: number;
+  /** The main thread's work in that time. */
+  busy: number;
+  /** Its longest task. */
+  longest: number;
+}
+
+function timingUntil(drawn: TraceEvent, events: TraceEvent[]): Timing {
+  const ofPage = events.filter(({ pid, tid }) => pid === drawn.pid && tid === drawn.tid);
+  const start = ofPage.findLast(
+    ({ name, ts }) => (name === "pressed" || name === "navigationStart") && ts < drawn.ts,
+  )!;
+  let taken = 0;
+  let worked = 0;
+  let longest = 0;
+  for (const { name, ts, dur = 0, tdur = 0 } of ofPage) {
+    const within = Math.min(ts + dur, drawn.ts) - Math.max(ts, start.ts);
+    if (!name.endsWith("::RunTask") || within <= 0) continue;
+    taken += within;
+    worked += tdur * (within / dur);
+    longest = Math.max(longest, tdur);
+  }
+  return {
+    total: (drawn.ts - start.ts - taken + worked * SLOW_DOWN) / 1000,
+    busy: (worked * SLOW_DOWN) / 1000,
+    longest: (longest * SLOW_DOWN) / 1000,
+  };
+}
+
+/**
+ * Times everything that is drawn in some steps, in its order: what was waited for, and the work as
+ * a slow phone does it. Work is taken by the processor's own count, because other programs on this
+ * machine make every task look longer by the clock.
+ */
+export async function timeDrawn(
+  { browser }: RunningApp,
+  steps: () => Promise<void>,
+): Promise<Timing[]> {
+  await browser.startTracing(undefined, { categories: ["toplevel", "blink.user_timing"] });
+  await steps();
+  const { traceEvents } = JSON.parse((await browser.stopTracing()).toString());
+  const events = (traceEvents as TraceEvent[]).sort((a, b) => a.ts - b.ts);
+  return events.filter(({ name }) => name === "drawn").map((drawn) => timingUntil(drawn, events));
+}

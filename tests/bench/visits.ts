@@ -1,0 +1,40 @@
+import { build } from "esbuild";
+import type { Page } from "playwright";
+import type { ScreenContext } from "../../src/shell/navigation.ts";
+import { CONTEXTS } from "../look/visits.ts";
+
+const SKILLS = [{ id: "short-division", label: "Short division", subject: "maths" }];
+const OPENED_WITH: Record<string, ScreenContext> = { ...CONTEXTS, practice: { skills: SKILLS } };
+
+/** The screens that are built, without those that stand on the tabs. */
+export async function builtScreens(): Promise<string[]> {
+  const { outputFiles } = await build({
+    entryPoints: ["src/shell/screenTable.ts"],
+    bundle: true,
+    format: "esm",
+    platform: "node",
+    write: false,
+  });
+  const code = Buffer.from(outputFiles[0]!.contents).toString("base64");
+  const { SCREENS } = (await import(
+    `data:text/javascript;base64,${code}`
+  )) as typeof import("../../src/shell/screenTable.ts");
+  return Object.keys(SCREENS).filter((id) => SCREENS[id]?.view && id !== "home");
+}
+
+/** Makes Today offer a screen, as one that the child has begun. */
+export async function prepareScreen(page: Page, screen: string): Promise<void> {
+  const record = { screen, ctx: OPENED_WITH[screen] ?? null, label: screen, kind: "Practice" };
+  await page.evaluate((resume) => {
+    localStorage.setItem("hub_resume", JSON.stringify({ ...resume, ts: Date.now() }));
+    const today = document.querySelector<HTMLElement>("nav[aria-label=Main] button");
+    // Tests have no tabs.
+    if (today) today.click();
+    else history.back();
+  }, record);
+  await page.getByRole("region", { name: "Next up" }).getByText(screen, { exact: true }).waitFor();
+}
+
+export function openScreen(page: Page): Promise<unknown> {
+  return page.evaluate("pressUntil(nextUp(), () => !nextUp() && !isWaiting())");
+}
