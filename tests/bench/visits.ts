@@ -1,10 +1,6 @@
 import { build } from "esbuild";
 import type { Page } from "playwright";
-import type { ScreenContext } from "../../src/shell/navigation.ts";
-import { CONTEXTS } from "../look/visits.ts";
-
-const SKILLS = [{ id: "short-division", label: "Short division", subject: "maths" }];
-const OPENED_WITH: Record<string, ScreenContext> = { ...CONTEXTS, practice: { skills: SKILLS } };
+import { contextOf } from "../look/visits.ts";
 
 /** The screens that are built, without those that stand on the tabs. */
 export async function builtScreens(): Promise<string[]> {
@@ -24,7 +20,12 @@ export async function builtScreens(): Promise<string[]> {
 
 /** Makes Today offer a screen, as one that the child has begun. */
 export async function prepareScreen(page: Page, screen: string): Promise<void> {
-  const record = { screen, ctx: OPENED_WITH[screen] ?? null, label: screen, kind: "Practice" };
+  const record = {
+    screen,
+    ctx: contextOf(screen, "Amber") ?? null,
+    label: screen,
+    kind: "Practice",
+  };
   await page.evaluate((resume) => {
     localStorage.setItem("hub_resume", JSON.stringify({ ...resume, ts: Date.now() }));
     const today = document.querySelector<HTMLElement>("nav[aria-label=Main] button");
