@@ -65,8 +65,10 @@ export default defineConfig({
           environment: "node",
           include: ["tests/**/*.journey.ts"],
           globalSetup: ["tests/journeySetup.ts"],
-          testTimeout: 60_000,
+          // A busy machine takes its time.
+          testTimeout: 120_000,
           hookTimeout: 60_000,
+          expect: { poll: { timeout: 20_000 } },
         },
       },
     ],

@@ -85,6 +85,22 @@ test("a wrong answer costs marks, a blank of any shape does not; a second hand-i
   expect(JSON.stringify(amber.child.data)).toBe(before);
 });
 
+test("a test that went very well earns a badge, once", async () => {
+  const api = await startTestApi();
+  const amber = await api.signIn("Amber");
+  const titles = async () =>
+    (await amber.get("/kid/certificates")).map(({ title }: { title: string }) => title);
+  const first =
+    (right: number): Answer =>
+    (question, place) =>
+      place < right ? amber.solve(question) : null;
+  await sit(amber, MATHS, first(7));
+  expect(await titles()).not.toContain("Maths test");
+  await sit(amber, MATHS, first(8));
+  await sit(amber, MATHS, first(10));
+  expect((await titles()).filter((title: string) => title === "Maths test")).toHaveLength(1);
+});
+
 test("a paper on which nothing but guesses were made counts 0, not less", async () => {
   const api = await startTestApi();
   const amber = await api.signIn("Amber");

@@ -1,4 +1,5 @@
 import { percentOf } from "../src/core/numbers.ts";
+import { subjectMeta } from "../src/core/region.ts";
 import type { QuestionResponse } from "../src/questions/types.ts";
 import { dayOf } from "./days.ts";
 import { compare } from "./examGrades.ts";
@@ -8,7 +9,7 @@ import { recordAnswer } from "./learning.ts";
 import { earn } from "./points.ts";
 import type { Call } from "./router.ts";
 import { servings } from "./servings.ts";
-import type { Child } from "./store.ts";
+import { type Child, childRecords } from "./store.ts";
 
 /** Tests can be taken again without end, so a day pays so much and no more. */
 const POINTS_A_DAY = 60;
@@ -45,6 +46,11 @@ function learnFrom(call: Call, items: Marked[]): void {
   }
 }
 
+const BADGE_PCT = 80;
+
+/** The tests that went very well, and when each last did. They outlive the papers, of which few are kept. */
+export const testBadges = childRecords("testBadges", (): Record<string, number> => ({}));
+
 /** Marks a paper, once, with all that follows from it for the child. */
 export function handIn(call: Call, exam: Exam, answers: Map<string, QuestionResponse>): void {
   const { child, region, now } = call;
@@ -70,4 +76,6 @@ export function handIn(call: Call, exam: Exam, answers: Map<string, QuestionResp
     awarded: pay(child, right, now),
     ...(sitting && isCompared ? { compared: compareAndKeep(call, sitting, markPct) } : {}),
   };
+  const title = exam.label ?? `${subjectMeta(exam.subject)[1]} test`;
+  if (pct >= BADGE_PCT) testBadges(child)[title] = now;
 }

@@ -123,6 +123,10 @@ test("a reward that costs money waits for a grown-up, up to what a month allows"
   expect(await redeem("coins-60")).toEqual({ needsApproval: false });
   expect(await redeem("telescope")).toEqual({ needsApproval: true });
   await redeem("cinema");
+  const waiting = (await get("/rewards/catalog")).filter(
+    (reward: { waiting?: number }) => reward.waiting,
+  );
+  expect(waiting.map(({ id }: { id: string }) => id)).toEqual(["cinema", "telescope"]);
   await expect(redeem("book-token")).rejects.toMatchObject({ status: 422 });
   expect(await get("/kid/wallet")).toMatchObject({
     points: 100_000 - 250 - 10_000 - 6000,

@@ -18,7 +18,7 @@ export function usedThisMonth(child: Child, now: number): number {
 }
 
 /** All that points buy for good, the cheapest first. */
-export const CATALOG: RewardProduct[] = [
+const CATALOG: RewardProduct[] = [
   ...COIN_BAGS.map(({ coins: _, ...bag }) => ({ ...bag, kind: "coins" })),
   ...REWARDS.map(({ value, ...reward }) => ({
     ...reward,
@@ -26,6 +26,17 @@ export const CATALOG: RewardProduct[] = [
     value_gbp: value,
   })),
 ];
+
+/** Reward → how many of it wait for a grown-up's approval. */
+const awaited = childRecords("rewardsAwaited", (): Record<string, number> => ({}));
+
+/** The catalogue as a child sees it, with what they have asked for. */
+export function catalogFor(child: Child): RewardProduct[] {
+  return CATALOG.map((product) => {
+    const waiting = awaited(child)[product.id];
+    return waiting ? { ...product, waiting } : product;
+  });
+}
 
 /** Pays for a reward. Returns whether a grown-up has to approve it; the points are set aside then. */
 export function redeem(child: Child, productId: string, now: number): boolean {
@@ -39,7 +50,9 @@ export function redeem(child: Child, productId: string, now: number): boolean {
   Object.assign(month(child), { month: dayOf(now).slice(0, 7), gbp });
   const bag = COIN_BAGS.find(({ id }) => id === productId);
   purse(child).coins += bag?.coins ?? 0;
-  return !bag;
+  if (bag) return false;
+  awaited(child)[productId] = (awaited(child)[productId] ?? 0) + 1;
+  return true;
 }
 
 /** The next thing worth saving for: the cheapest treat or reward that the child can't pay yet. */

@@ -5,6 +5,7 @@ import { listen, makeApi } from "../backend/server.ts";
 import { DEMO_CHILDREN } from "../backend/settings.ts";
 import { openStore, type Store } from "../backend/store.ts";
 import { makePageServer } from "../scripts/pageServer.ts";
+import { seededRandom } from "../src/core/random.ts";
 
 const DIST = fileURLToPath(new URL("../dist", import.meta.url));
 
@@ -15,15 +16,20 @@ export interface RunningApp {
   browser: Browser;
   /** What the back-end remembers. */
   store: Store;
-  /** Opens a page of its own, as on a child's phone; errors on its console are collected. */
+  /** Opens a page of its own, as on a child's phone; collects its errors and refused requests. */
   open(options?: BrowserContextOptions): Promise<{ page: Page; errors: string[] }>;
   close(): Promise<void>;
 }
 
+/** A Wednesday after school: whenever a journey runs, the demo family has the same weeks behind it. */
+const START = Date.UTC(2026, 5, 10, 15);
+
 /** The built app with a back-end of its own, on free ports; nothing is stored. */
 export async function startApp({ dist = DIST } = {}): Promise<RunningApp> {
   const store = openStore(null);
-  const api = makeApi({ region: "uk", store });
+  const ahead = START - Date.now();
+  const now = () => Date.now() + ahead;
+  const api = makeApi({ region: "uk", store, now, random: seededRandom(7) });
   const apiPort = await listen(api, 0);
   // The same address as the app's, so that one network switch cuts both off.
   const pages = makePageServer({ dist, apiPort, apiUrl: "/api" });
@@ -46,13 +52,19 @@ export async function startApp({ dist = DIST } = {}): Promise<RunningApp> {
         viewport: { width: 360, height: 740 },
         ...options,
       });
+      await context.clock.install({ time: now() });
       const page = await context.newPage();
       const errors: string[] = [];
       page.on("pageerror", (error) => errors.push(String(error)));
+      page.on("response", (response) => {
+        const { pathname } = new URL(response.url());
+        if (response.status() >= 400)
+          errors.push(`${response.status()} ${response.request().method()} ${pathname}`);
+      });
       page.on("console", (message) => {
-        // A refused request is an ordinary case, which the screen answers for.
-        const refused = message.text().startsWith("Failed to load resource");
-        if (message.type() === "error" && !refused) errors.push(message.text());
+        // Refused requests are listed above; those that a dead network loses are an ordinary case.
+        const isLost = message.text().startsWith("Failed to load resource");
+        if (message.type() === "error" && !isLost) errors.push(message.text());
       });
       return { page, errors };
     },

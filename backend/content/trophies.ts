@@ -43,7 +43,7 @@ export const TROPHIES: TrophyRow[] = [
   { emoji: "🏹", name: "Bullseye", desc: "Get 500 answers right", count: "correct", target: 500 },
   { emoji: "🌳", name: "Growing tall", desc: "Master 25 skills", count: "mastered", target: 25 },
   { emoji: "🧳", name: "Globetrotter", desc: "Try out 50 skills", count: "skills", target: 50 },
-  { emoji: "🛡️", name: "Quest knight", desc: "Finish 50 daily quests", count: "quests", target: 50 },
+  { emoji: "🛡️", name: "Quest knight", desc: "Finish 200 daily quests", count: "quests", target: 200 },
   { emoji: "🚀", name: "Out of orbit", desc: "Answer 1,000 questions", count: "answered", target: 1000 },
   { emoji: "🌋", name: "Unstoppable", desc: "Learn 30 days in a row", count: "bestStreak", target: 30 },
   { emoji: "🤝", name: "Big giver", desc: "Pledge 500 Glowbits to charity", count: "given", target: 500 },

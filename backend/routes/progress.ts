@@ -10,6 +10,7 @@ import { findSkill, LEVEL_NAMES, subjectsOf, type TaughtSkill } from "../bank.ts
 import { fields, flag } from "../check.ts";
 import type { Strand } from "../content/types.ts";
 import { diary } from "../days.ts";
+import { testBadges } from "../handIn.ts";
 import { leagueOf, membership } from "../league.ts";
 import {
   MASTERY_SCORE,
@@ -83,16 +84,22 @@ function treeEntry({ skill, own }: Met): SkillTreeEntry {
 
 const STREAK_BADGES = [100, 50, 30, 14, 7, 3];
 
-/** A badge for every mastered skill, the latest first, and for the longest streak so far. */
+/** A badge for the longest streak, every mastered skill and every test that went very well. */
 function badgesOf(child: Child): EarnedBadge[] {
   const { bestStreak } = diary(child);
   const streak = STREAK_BADGES.find((days) => bestStreak >= days);
-  const mastered = metSkills(child)
-    .filter(({ own }) => own.masteredAt !== null)
-    .sort((a, b) => b.own.masteredAt! - a.own.masteredAt!);
+  const mastered = metSkills(child).flatMap(({ skill: { emoji, label }, own: { masteredAt } }) =>
+    masteredAt === null ? [] : { emoji, title: label, at: masteredAt },
+  );
+  const tests = Object.entries(testBadges(child)).map(([title, at]) => ({
+    emoji: "🥇",
+    title,
+    at,
+  }));
+  const latestFirst = [...tests, ...mastered].sort((a, b) => b.at - a.at);
   return [
     ...(streak ? [{ emoji: "🔥", title: `${streak} days in a row` }] : []),
-    ...mastered.map(({ skill: { emoji, label } }) => ({ emoji, title: label })),
+    ...latestFirst.map(({ emoji, title }) => ({ emoji, title })),
   ];
 }
 

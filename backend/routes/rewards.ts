@@ -5,7 +5,7 @@ import { treatsFor } from "../content/treats.ts";
 import { addGoal, contribute, goalsOf } from "../goals.ts";
 import { notFound } from "../http.ts";
 import { spend } from "../points.ts";
-import { CATALOG, redeem } from "../rewards.ts";
+import { catalogFor, redeem } from "../rewards.ts";
 import type { Route } from "../router.ts";
 import { inWordsOf } from "../wording.ts";
 
@@ -16,7 +16,7 @@ export const rewardsRoutes: Route[] = [
   {
     method: "GET",
     path: "/rewards/catalog",
-    answer: ({ region }) => inWordsOf(region, CATALOG),
+    answer: ({ child, region }) => inWordsOf(region, catalogFor(child)),
   },
   {
     method: "POST",

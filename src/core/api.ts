@@ -1,3 +1,4 @@
+import { tellPointsChange } from "./pointsChange.ts";
 import { readText } from "./storage.ts";
 
 declare global {
@@ -53,6 +54,7 @@ export async function apiRequest<T = Record<string, unknown>>(
   });
   const data = await reply.json().catch(() => ({}));
   if (!reply.ok) throw new ApiError(data?.error || `HTTP ${reply.status}`, reply.status);
+  if (method !== "GET" && data?.awarded > 0) tellPointsChange();
   return data as T;
 }
 

@@ -11,7 +11,8 @@ export function lazyExtra<Props extends object>(
   return function LazyExtra(props: Props) {
     const [View, setView] = useState<ComponentType<Props> | null>(() => arrived);
     useEffect(() => {
-      if (arrived) return undefined;
+      // Not `arrived`: the module may have come since the draw, and would never be shown.
+      if (View) return undefined;
       let shown = true;
       load().then(
         (view) => {

@@ -101,7 +101,8 @@ export function lazyScreen(load: Loader): LazyScreen {
     const [view, setView] = useState<{ View: ScreenView } | null>(arrived && { View: arrived });
     const [failure, setFailure] = useState<{ error: unknown } | null>(null);
     useEffect(() => {
-      if (arrived) return undefined;
+      // Not `arrived`: the module may have come since the draw, and the screen would wait for ever.
+      if (view) return undefined;
       let mounted = true;
       fetchView().then(
         (View) => mounted && setView({ View }),

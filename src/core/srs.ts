@@ -1,6 +1,7 @@
 import type { apiRequest } from "./api.ts";
+import { ownKey } from "./ownKey.ts";
 import { readKid } from "./session.ts";
-import { readJson, readText, writeJson, writeText } from "./storage.ts";
+import { readJson, writeJson } from "./storage.ts";
 
 /** Where a card stands: box 0 is new or just missed, box 4 is mastered. */
 interface CardState {
@@ -35,25 +36,7 @@ export function applyReviews(state: SrsState, reviews: SrsReview[], now: number)
 
 const childId = () => readKid()?.id ?? "";
 
-/**
- * The storage key of a deck's state. Children who share a device have their own: the last one's lies
- * under the plain key, and changes places with the next one's.
- */
-function deckKey(deck: string): string {
-  const key = `srs_${deck}`;
-  const kid = childId();
-  const owner = readText("local", `${key}_kid`);
-  if (kid && kid !== owner) {
-    if (owner) {
-      writeText("local", `${key}_of_${owner}`, readText("local", key));
-      writeText("local", key, readText("local", `${key}_of_${kid}`));
-      writeText("local", `${key}_of_${kid}`, null);
-    }
-    writeText("local", `${key}_kid`, kid);
-  }
-  return key;
-}
-
+const deckKey = (deck: string) => ownKey(`srs_${deck}`);
 const readDeck = (deck: string) => readJson<SrsState>("local", deckKey(deck)) ?? {};
 const writeDeck = (deck: string, state: SrsState) => writeJson("local", deckKey(deck), state);
 

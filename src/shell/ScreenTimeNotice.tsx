@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { getToday } from "../core/cachedReads.ts";
 import { CARD, GHOST_BUTTON } from "../core/design/tokens.ts";
+import { ownKey } from "../core/ownKey.ts";
 import { readText, writeText } from "../core/storage.ts";
 
 /** Counts the minutes of the day and says when the family's screen-time goal is reached. */
@@ -9,7 +10,7 @@ export function ScreenTimeNotice() {
   const [shown, setShown] = useState(false);
 
   useEffect(() => {
-    const key = `screen_${new Date().toISOString().slice(0, 10)}`;
+    const key = ownKey(`screen_${new Date().toISOString().slice(0, 10)}`);
     const minutes = () => Number(readText("local", key)) || 0;
     let goal = 0;
     let mounted = true;

@@ -1,11 +1,11 @@
 import { build } from "esbuild";
 import type { Page } from "playwright";
-import type { ScreenContext } from "../../src/shell/navigation.ts";
-import { CONTEXTS } from "../look/visits.ts";
+import { contextOf } from "../look/visits.ts";
 
 /** Its questions are answered by typing. */
-const SKILLS = [{ id: "numerical-think-of-a-number", label: "Numbers", subject: "11plus" }];
-const OPENED_WITH: Record<string, ScreenContext> = { ...CONTEXTS, practice: { skills: SKILLS } };
+const PRACTICE = {
+  skills: [{ id: "numerical-think-of-a-number", label: "Numbers", subject: "11plus" }],
+};
 
 /** The screens that are built, without those that stand on the tabs. */
 export async function builtScreens(): Promise<string[]> {
@@ -25,7 +25,12 @@ export async function builtScreens(): Promise<string[]> {
 
 /** Makes Today offer a screen, as one that the child has begun. */
 export async function prepareScreen(page: Page, screen: string): Promise<void> {
-  const record = { screen, ctx: OPENED_WITH[screen] ?? null, label: screen, kind: "Practice" };
+  const record = {
+    screen,
+    ctx: screen === "practice" ? PRACTICE : (contextOf(screen, "Amber") ?? null),
+    label: screen,
+    kind: "Practice",
+  };
   await page.evaluate((resume) => {
     localStorage.setItem("hub_resume", JSON.stringify({ ...resume, ts: Date.now() }));
     const today = document.querySelector<HTMLElement>("nav[aria-label=Main] button");

@@ -7,7 +7,7 @@ import type { Page } from "playwright";
 import { buildApp } from "../../scripts/build.ts";
 import { type DemoName, type RunningApp, signInBy, startApp } from "../app.ts";
 import { findPictureFaults } from "./pictureFaults.ts";
-import { CONTEXTS } from "./visits.ts";
+import { contextOf } from "./visits.ts";
 
 const HELP = `npm run look -- [screen…] [--child Amber|Milo|Zara] [--size phone|desktop] [--ctx JSON] [--press NAME]
 
@@ -189,7 +189,7 @@ const children = (values.child ? [values.child] : ["Amber", "Milo", "Zara"]) as 
 const visits = screens.flatMap((screen) =>
   children.flatMap((child) =>
     sizes.map((size): Visit => {
-      const ctx = values.ctx ? JSON.parse(values.ctx) : CONTEXTS[screen];
+      const ctx = values.ctx ? JSON.parse(values.ctx) : contextOf(screen, child);
       return { screen, child, size, ctx, press: values.press ?? [], pageClass: values.class };
     }),
   ),

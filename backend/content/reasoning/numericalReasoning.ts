@@ -1,4 +1,5 @@
 import { pick, randInt, shuffled } from "../../../src/core/random.ts";
+import type { VisualSpec } from "../../../src/questions/types.ts";
 import { choice, type Mistake, numberChoice, taught, typed } from "../make.ts";
 import type { Level, MadeQuestion, Random, Strand } from "../types.ts";
 import { SAME_CHANGE, SAME_LINK, UNDO, WHOLE_MINUS_PART } from "./rules.ts";
@@ -224,19 +225,38 @@ interface MiddleRule {
   says: string;
   expr: (a: number, b: number) => string;
   work: (a: number, b: number) => number;
+  /** Left out where no simple picture shows the rule. */
+  draw?: (a: number, b: number) => VisualSpec;
 }
 
 const MIDDLE_RULES: readonly (readonly MiddleRule[])[] = [
   [
-    { says: "Add the outside numbers.", expr: (a, b) => `${a} + ${b}`, work: (a, b) => a + b },
+    {
+      says: "Add the outside numbers.",
+      expr: (a, b) => `${a} + ${b}`,
+      work: (a, b) => a + b,
+      draw: (a, b) => ({
+        kind: "part-whole",
+        params: { whole: a + b, parts: [a, b], labels: ["left", "right"] },
+      }),
+    },
     {
       says: "Take the right number from the left one.",
       expr: (a, b) => `${a} − ${b}`,
       work: (a, b) => a - b,
+      draw: (a, b) => ({
+        kind: "part-whole",
+        params: { whole: a, parts: [b, a - b], labels: ["right", "middle"] },
+      }),
     },
   ],
   [
-    { says: "Multiply the outside numbers.", expr: (a, b) => `${a} × ${b}`, work: (a, b) => a * b },
+    {
+      says: "Multiply the outside numbers.",
+      expr: (a, b) => `${a} × ${b}`,
+      work: (a, b) => a * b,
+      draw: (a, b) => ({ kind: "array-grid", params: { rows: a, cols: b } }),
+    },
     {
       says: "Add the outside numbers and double the sum.",
       expr: (a, b) => `(${a} + ${b}) × 2`,
@@ -314,11 +334,7 @@ function relatedNumbers(level: Level, random: Random): MadeQuestion {
         ],
         ...SAME_LINK,
         concept: "Many rules can explain one row. Only the right one explains them all.",
-        visual: {
-          kind: "part-whole",
-          params: { whole: rule.work(a, b), parts: [a, b], labels: ["left", "right"] },
-          caption: rule.says,
-        },
+        ...(rule.draw && { visual: { ...rule.draw(a, b), caption: rule.says } }),
         exam: {
           archetype: "Find the middle number",
           trap: "Using the first rule that comes to mind without testing it on the second row.",

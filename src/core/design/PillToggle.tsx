@@ -17,9 +17,9 @@ export function PillToggle({ on, onClick, children }: PillToggleProps) {
       style={{
         ...(on ? primaryButton() : GHOST_BUTTON),
         // The same size on and off, so that a choice does not push its neighbours about.
-        minWidth: 48,
+        minWidth: 44,
         minHeight: 44,
-        padding: "10px 16px",
+        padding: "10px 14px",
         border: on ? "1px solid transparent" : GHOST_BUTTON.border,
         borderRadius: RADII.pill,
         fontSize: 15,

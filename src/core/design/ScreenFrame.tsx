@@ -111,7 +111,11 @@ export function ScreenFrame(props: ScreenFrameProps) {
         </button>
         <div style={{ flex: 1, minWidth: 0 }}>
           <div style={{ display: "flex", alignItems: "center", gap: 8 }}>
-            <span aria-hidden="true" style={{ fontSize: 20, lineHeight: 1.2 }}>
+            {/* Without the light edge, a dark picture is lost on its banner. */}
+            <span
+              aria-hidden="true"
+              style={{ fontSize: 20, lineHeight: 1.2, filter: "drop-shadow(0 0 1px #ffffff)" }}
+            >
               {emoji ?? section.emoji}
             </span>
             <h1

@@ -10,6 +10,7 @@ import {
   TYPE_SCALE,
   touchPrimaryButton,
 } from "../../core/design/tokens.ts";
+import { ownKey } from "../../core/ownKey.ts";
 import { type LearnAttemptItem, logLearnAttempt } from "../../core/progress.ts";
 import { readJson, writeJson } from "../../core/storage.ts";
 import {
@@ -33,7 +34,7 @@ const ignore = () => {};
 /** The positions of the units that the child has mastered, here or on another device. */
 function useMastered(key: string) {
   const [mastered, setMastered] = useState(
-    () => new Set(unitPositions(readJson<unknown>("local", key))),
+    () => new Set(unitPositions(readJson<unknown>("local", ownKey(key)))),
   );
   const path = `/kid/course-progress/${encodeURIComponent(key)}`;
   useEffect(() => {
@@ -50,7 +51,7 @@ function useMastered(key: string) {
   const master = async (position: number) => {
     const next = new Set([...mastered, position]);
     setMastered(next);
-    writeJson("local", key, [...next]);
+    writeJson("local", ownKey(key), [...next]);
     await apiRequest("POST", path, { itemId: String(position) }).catch(ignore);
     await apiRequest("POST", "/kid/learn-complete", { kind: "game" }).catch(ignore);
   };

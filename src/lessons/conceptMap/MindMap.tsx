@@ -1,11 +1,11 @@
 import { useCallback, useMemo, useState } from "react";
 import type { CatalogReply } from "../../core/cachedReads.ts";
+import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { themeFor } from "../../core/design/themes.ts";
 import { CARD, INK } from "../../core/design/tokens.ts";
 import { getRegion, gradeName, subjectMeta } from "../../core/region.ts";
 import type { KidRecord } from "../../core/session.ts";
-import { LoadState } from "../paths/LoadState.tsx";
 import type { Go } from "../paths/types.ts";
 import { buildConceptGraph } from "./conceptGraph.ts";
 import { MapCard } from "./MapCard.tsx";

@@ -1,7 +1,7 @@
+import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, COLORS, HAIRLINE_STRONG, INK } from "../../core/design/tokens.ts";
 import { counted } from "../../questions/marking/counted.ts";
-import { LoadState } from "../paths/LoadState.tsx";
 import { Note } from "../paths/Note.tsx";
 import { useReading } from "../paths/useReading.ts";
 import { groupCourses } from "./courses.ts";
@@ -65,7 +65,8 @@ function CourseCard({ course, onClick }: { course: CourseSummary; onClick: () =>
   const { emoji, title, units, chapters, skills } = course;
   const counts = [
     units !== undefined && counted(units, "unit"),
-    chapters !== undefined && `${counted(chapters, "chapter")} written`,
+    // "0 chapters" would only say what a course lacks.
+    !!chapters && `${counted(chapters, "chapter")} written`,
     skills !== undefined && `${skills} skills`,
   ];
   return (

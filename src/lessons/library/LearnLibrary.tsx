@@ -1,4 +1,5 @@
 import { useMemo, useState } from "react";
+import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, INK, textInk, touchPrimaryButton } from "../../core/design/tokens.ts";
 import { translate } from "../../core/language.ts";
@@ -6,7 +7,6 @@ import { getRegion, gradeName, subjectMeta } from "../../core/region.ts";
 import type { KidRecord } from "../../core/session.ts";
 import { useApiData } from "../../core/useApiData.ts";
 import { counted } from "../../questions/marking/counted.ts";
-import { LoadState } from "../paths/LoadState.tsx";
 import { Note } from "../paths/Note.tsx";
 import type { Go } from "../paths/types.ts";
 import { LibraryCard } from "./LibraryCard.tsx";

@@ -7,12 +7,12 @@ import {
   type TodayReply,
 } from "../../core/cachedReads.ts";
 import { AvatarBadge } from "../../core/design/AvatarBadge.tsx";
+import { LoadState } from "../../core/design/LoadState.tsx";
 import { Page } from "../../core/design/ScreenFrame.tsx";
 import { themeFor } from "../../core/design/themes.ts";
 import { CARD, COLORS, INK, TYPE_SCALE } from "../../core/design/tokens.ts";
 import { getRegion, type StageBand, stageBands, subjectMeta } from "../../core/region.ts";
 import type { KidRecord } from "../../core/session.ts";
-import { LoadState } from "../paths/LoadState.tsx";
 import type { Go } from "../paths/types.ts";
 import {
   ENTRANCE_EXAM,

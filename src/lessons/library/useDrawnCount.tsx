@@ -30,7 +30,12 @@ function ListEnd({ onNear }: { onNear: () => void }) {
     return () => watcher.disconnect();
   }, []);
   return (
-    <button ref={button} type="button" onClick={onNear} style={{ ...TOUCH_GHOST, width: "100%" }}>
+    <button
+      ref={button}
+      type="button"
+      onClick={onNear}
+      style={{ ...TOUCH_GHOST, width: "100%", marginTop: 14 }}
+    >
       Show more topics
     </button>
   );

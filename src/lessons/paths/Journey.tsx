@@ -1,4 +1,5 @@
 import { type CSSProperties, useState } from "react";
+import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import {
   CARD,
@@ -9,7 +10,6 @@ import {
   touchPrimaryButton,
 } from "../../core/design/tokens.ts";
 import { percentOf } from "../../core/numbers.ts";
-import { LoadState } from "./LoadState.tsx";
 import type { Go, JourneyReply, JourneyUnit } from "./types.ts";
 import { useReading } from "./useReading.ts";
 

@@ -1,9 +1,9 @@
 import { useEffect, useState } from "react";
 import { errorText } from "../../core/api.ts";
 import { type CatalogReply, getCatalog } from "../../core/cachedReads.ts";
+import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, INK, touchPrimaryButton } from "../../core/design/tokens.ts";
-import { LoadState } from "./LoadState.tsx";
 import { mathCourses } from "./mathCourses.ts";
 import { Note } from "./Note.tsx";
 import type { Go } from "./types.ts";

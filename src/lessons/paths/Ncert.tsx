@@ -1,10 +1,10 @@
 import { type CSSProperties, useState } from "react";
 import { readableInk } from "../../core/design/colour.ts";
+import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, COLORS, INK, textInk } from "../../core/design/tokens.ts";
 import { counted } from "../../questions/marking/counted.ts";
 import { useLessonOpener } from "../player/useLessonOpener.tsx";
-import { LoadState } from "./LoadState.tsx";
 import { Note } from "./Note.tsx";
 import type { Go, NcertChapter } from "./types.ts";
 import { useReading } from "./useReading.ts";

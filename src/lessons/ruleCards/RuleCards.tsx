@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from "react";
 import { errorText } from "../../core/api.ts";
+import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { INK, touchPrimaryButton } from "../../core/design/tokens.ts";
 import { translate } from "../../core/language.ts";
@@ -13,7 +14,6 @@ import { filterFor, findTopics } from "../library/topics.ts";
 import type { TopicFailure } from "../library/types.ts";
 import { useDrawnCount } from "../library/useDrawnCount.tsx";
 import { useTopics } from "../library/useTopics.ts";
-import { LoadState } from "../paths/LoadState.tsx";
 import { Note } from "../paths/Note.tsx";
 import type { Go } from "../paths/types.ts";
 import { DeckView } from "./DeckView.tsx";

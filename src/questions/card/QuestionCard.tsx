@@ -1,6 +1,7 @@
 import { type CSSProperties, useEffect, useMemo, useState } from "react";
 import { Icon } from "../../core/design/Icon.tsx";
 import { CARD, COLORS, INK, RADII } from "../../core/design/tokens.ts";
+import { answerInWords } from "../answerInWords.ts";
 import { WorkedSolution } from "../solution/WorkedSolution.tsx";
 import type { QuestionRecord, QuestionResponse } from "../types.ts";
 import { AnswerArea } from "./AnswerArea.tsx";
@@ -10,7 +11,7 @@ import { ReportQuestion } from "./ReportQuestion.tsx";
 import { rem } from "./rem.ts";
 import { SOFT } from "./softGrounds.ts";
 import { useQuestionKey } from "./useQuestionKey.ts";
-import { answerInWords, verdictOn } from "./verdict.ts";
+import { verdictOn } from "./verdict.ts";
 
 export interface QuestionCardProps {
   /** The question; once graded, with the grade reply's fields laid over it. */

@@ -1,11 +1,12 @@
 import { expect, test } from "vitest";
 import { contrastRatio, MIN_CONTRAST } from "../../core/design/colour.ts";
+import { answerInWords } from "../answerInWords.ts";
 import type { QuestionRecord } from "../types.ts";
 import { chartScale, pieAngles, slicePath } from "./chartScale.ts";
 import { CARD_FLAVOURS, cardFlavour } from "./flavours.ts";
 import { questionReport } from "./questionReport.ts";
 import { questionSpeechText } from "./speech.ts";
-import { answerInWords, verdictOn } from "./verdict.ts";
+import { verdictOn } from "./verdict.ts";
 
 const record = (type: string, rest: Partial<QuestionRecord> = {}): QuestionRecord => ({
   type,
@@ -48,7 +49,7 @@ test.each<[QuestionRecord, string, string]>([
   [record("mcq"), "this|that", "this|that"],
   [record("drag-order"), "9|5|1", "9, 5, 1"],
   [record("multi-select", { payload: { options: ["9", "14", "21"] } }), "21|9", "9, 21"],
-  [record("matching"), "cat::kitten|dog::puppy", "cat → kitten, dog → puppy"],
+  [record("matching"), "cat::kitten|dog::puppy", "cat: kitten, dog: puppy"],
   [record("point-plot"), "1,2|3,4", "(1,2), (3,4)"],
   [record("hottext", { payload: { tokens: ["The", "quick", "fox"] } }), "1|2", "quick, fox"],
   [record("label-pick", { payload: { options: ["root", "stem"] } }), "1", "stem"],

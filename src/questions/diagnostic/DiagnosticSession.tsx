@@ -1,9 +1,9 @@
 import { useEffect, useState } from "react";
 import { apiRequest, errorText } from "../../core/api.ts";
+import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { INK } from "../../core/design/tokens.ts";
 import { useBusy } from "../../core/useBusy.ts";
-import { LoadFailed } from "../practice/LoadFailed.tsx";
 import type { QuestionRecord, QuestionResponse } from "../types.ts";
 import { DiagnosticQuestion } from "./DiagnosticQuestion.tsx";
 import { LevelsFound } from "./LevelsFound.tsx";
@@ -71,7 +71,7 @@ export function DiagnosticSession({ ctx, back }: DiagnosticSessionProps) {
     return (
       <ScreenFrame theme="diagnostic" title="Diagnostic" back={back}>
         {error ? (
-          <LoadFailed error={error} onRetry={start} />
+          <LoadState error={error} onRetry={start} />
         ) : (
           <p role="status" style={{ textAlign: "center", color: INK.muted }}>
             Starting…

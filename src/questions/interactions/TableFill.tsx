@@ -6,7 +6,7 @@ import { markLook, Sign } from "./parts.tsx";
 import { numberOf, payloadOf, textList } from "./payload.ts";
 import type { AnswerViewProps, Mark } from "./types.ts";
 
-type Cell = { text: string } | { blank: number; value: unknown };
+type Cell = { text: string } | { blank: number };
 
 /** The rows as they are drawn: blanks are numbered in reading order. */
 function readRows(rows: unknown): Cell[][] {
@@ -14,14 +14,14 @@ function readRows(rows: unknown): Cell[][] {
   return listOf(rows).map((row) =>
     listOf(row).map((cell): Cell => {
       if (!isRecord(cell)) return { text: textOf(cell) };
-      return cell.blank ? { blank: blanks++, value: cell.val } : { text: textOf(cell.v) };
+      return cell.blank ? { blank: blanks++ } : { text: textOf(cell.v) };
     }),
   );
 }
 
-function markOfBlank(typed: string, value: unknown, revealed: boolean): Mark {
-  if (!revealed || textOf(value) === "") return "chosen";
-  return normaliseAnswer(typed) === normaliseAnswer(value) ? "right" : "wrong";
+function markOfBlank(typed: string, wanted: string | undefined, revealed: boolean): Mark {
+  if (!revealed || !wanted) return "chosen";
+  return normaliseAnswer(typed) === normaliseAnswer(wanted) ? "right" : "wrong";
 }
 
 /** A table with fields where a value is missing. */
@@ -32,6 +32,7 @@ export function TableFill({ q, selected, setSelected, revealed, colors }: Answer
   const cells = readRows(rows);
   const blankCount = cells.flat().filter((cell) => "blank" in cell).length;
   const typed = textList(selected);
+  const wanted = textOf(q.answer).split("|");
   const type = (blank: number, text: string) =>
     setSelected(
       Array.from({ length: blankCount }, (_, i) => (i === blank ? text : (typed[i] ?? ""))),
@@ -69,7 +70,7 @@ export function TableFill({ q, selected, setSelected, revealed, colors }: Answer
                   );
                 }
                 const text = typed[cell.blank] ?? "";
-                const mark = markOfBlank(text, cell.value, revealed);
+                const mark = markOfBlank(text, wanted[cell.blank], revealed);
                 const column = names[c] || `column ${c + 1}`;
                 return (
                   <td key={c} style={{ ...cellStyle(colors.border), whiteSpace: "nowrap" }}>

@@ -267,13 +267,16 @@ test("an answer with too few words leaves all gaps open, and a gap left open sho
   await expect.element(page.getByText("(Earth)")).not.toBeInTheDocument();
 });
 
-test("a table without headers names its fields by column, and judges no blank without a value", async () => {
-  const rows = [[{ v: "red" }, { blank: true }], [{ blank: true, val: "1,000" }]];
+test("a table without headers names its fields by column, and judges each by its part of the answer", async () => {
+  const rows = [[{ v: "red" }, { blank: true }], [{ blank: true }]];
   const q = { type: "table-fill", question: "?", answer: "x|1000", payload: { table: { rows } } };
-  show(<Host q={q} start={["y", "1000"]} revealed />);
-  await expect.element(page.getByLabelText("column 2, row 1 — blank 1")).toHaveValue("y");
-  await expect.element(page.getByLabelText("column 1, row 2 — blank 2")).toHaveValue("1000");
+  show(<Host q={q} start={["x", "1,000"]} revealed />);
+  await expect.element(page.getByLabelText("column 2, row 1 — blank 1")).toHaveValue("x");
+  await expect.element(page.getByLabelText("column 1, row 2 — blank 2")).toHaveValue("1,000");
   expect(isDrawnIn(COLORS.danger)).toBe(false);
+  show(<Host q={q} start={["y", "1,000"]} revealed />);
+  await expect.element(page.getByLabelText("column 2, row 1 — blank 1")).toHaveValue("y");
+  expect(isDrawnIn(COLORS.danger)).toBe(true);
 });
 
 test("any number of words can be chosen, and the line below counts them", async () => {

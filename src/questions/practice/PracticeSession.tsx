@@ -1,9 +1,9 @@
 import { useEffect, useState } from "react";
 import { apiRequest, errorText } from "../../core/api.ts";
+import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { ScreenLoading } from "../../core/lazyScreen.tsx";
 import { useBusy } from "../../core/useBusy.ts";
-import { LoadFailed } from "./LoadFailed.tsx";
 import { PracticeQuestion, type Served } from "./PracticeQuestion.tsx";
 import { SetStatus } from "./SetStatus.tsx";
 import { SetSummary } from "./SetSummary.tsx";
@@ -146,7 +146,7 @@ export function PracticeSession({ ctx, back }: PracticeSessionProps) {
     return (
       <ScreenFrame {...frame} title="✏️ Practice">
         {error && turn ? (
-          <LoadFailed error={error} onRetry={() => run(() => load(turn))} />
+          <LoadState error={error} onRetry={() => run(() => load(turn))} />
         ) : (
           <ScreenLoading />
         )}

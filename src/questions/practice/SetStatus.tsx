@@ -2,6 +2,7 @@ import { type CSSProperties, memo } from "react";
 import { alpha } from "../../core/design/colour.ts";
 import { Icon } from "../../core/design/Icon.tsx";
 import { COLORS, INK, RADII } from "../../core/design/tokens.ts";
+import { SOFT } from "../card/softGrounds.ts";
 import { MasteryRing } from "./MasteryRing.tsx";
 import type { Practice } from "./session.ts";
 
@@ -64,9 +65,7 @@ export const SetStatus = memo(function SetStatus(props: SetStatusProps) {
       <span title="Questions this set">
         {at}/{setSize}
       </span>
-      <span
-        style={{ ...BADGE, color: INK[level.tone], background: alpha(COLORS[level.tone], 0.1) }}
-      >
+      <span style={{ ...BADGE, color: INK[level.tone], background: SOFT[level.tone] }}>
         {level.name}
       </span>
       {earned > 0 && <span style={{ color: INK.warning }}>⭐ {earned}</span>}

@@ -1,4 +1,4 @@
-import { answerInWords } from "../card/verdict.ts";
+import { answerInWords } from "../answerInWords.ts";
 import type { QuestionRecord, TeachBlock } from "../types.ts";
 import { type DisplayStep, teachStepsOf } from "./teachSteps.ts";
 

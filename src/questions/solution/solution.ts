@@ -1,12 +1,6 @@
-import { hasDeclaredTeach, hasExamTeach } from "../teach.ts";
-import type {
-  ExamTeach,
-  QuestionRecord,
-  QuestionResponse,
-  TeachBlock,
-  VisualSpec,
-} from "../types.ts";
-import { TEACH_VISUALS } from "../visuals/table.ts";
+import { hasExamTeach } from "../teach.ts";
+import type { ExamTeach, QuestionRecord, QuestionResponse, VisualSpec } from "../types.ts";
+import { hasTeachVisual } from "../visuals/hasTeachVisual.ts";
 import { type DisplayStep, teachStepsOf } from "./teachSteps.ts";
 
 /** What there is to say about a graded question; nothing is said twice. */
@@ -35,11 +29,6 @@ function feedbackOn(q: QuestionRecord, chosen: QuestionResponse): string | null 
   return Object.hasOwn(q.feedback, key) ? filled(q.feedback[key]) : null;
 }
 
-function pictureOf(teach: TeachBlock): VisualSpec | null {
-  const { visual } = teach;
-  return visual && Object.hasOwn(TEACH_VISUALS, visual.kind) ? visual : null;
-}
-
 export function solutionOf(q: QuestionRecord, wrong: boolean, chosen: QuestionResponse): Solution {
   const teach = q.teach && typeof q.teach === "object" ? q.teach : null;
   const hint = (wrong ? feedbackOn(q, chosen) : null) ?? filled(q.hint);
@@ -51,7 +40,7 @@ export function solutionOf(q: QuestionRecord, wrong: boolean, chosen: QuestionRe
     hint,
     rule: isSame(rule, hint) ? null : rule,
     concept: isSame(concept, hint) || isSame(concept, rule) ? null : concept,
-    visual: teach && hasDeclaredTeach(taught) ? pictureOf(teach) : null,
+    visual: hasTeachVisual(taught) ? (teach?.visual ?? null) : null,
     steps: teachStepsOf({ teach, workingSteps: q.workingSteps }).filter(
       (step) => !isSame(step.body, hint),
     ),

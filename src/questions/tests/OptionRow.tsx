@@ -14,7 +14,7 @@ export function OptionRow({ label, children }: OptionRowProps) {
       <div id={id} style={{ marginBottom: 8, color: INK.muted, fontSize: 13, fontWeight: 600 }}>
         {label}
       </div>
-      <div style={{ display: "flex", flexWrap: "wrap", gap: 8 }}>{children}</div>
+      <div style={{ display: "flex", flexWrap: "wrap", gap: "8px 5px" }}>{children}</div>
     </div>
   );
 }

@@ -1,5 +1,5 @@
 import { alpha } from "../../core/design/colour.ts";
-import { COLORS } from "../../core/design/tokens.ts";
+import { COLORS, INK } from "../../core/design/tokens.ts";
 
 const OVERLAYS = { cream: "#fbf3df", blue: "#e7f0fb", rose: "#fbecef", green: "#e9f6ec" };
 
@@ -9,6 +9,10 @@ export type Overlay = keyof typeof OVERLAYS;
 export const OVERLAY_COLOURS = OVERLAYS;
 
 const PRESSABLE = `button, [role="button"]`;
+
+/** The edges of cards, buttons and fields are see-through. White ones lie on strong colours. */
+const FAINT_EDGE = `.contrast :is([style*="solid rgba("], [style*="dashed rgba("],
+  [style*="border-color: rgba("]):not([style*="rgba(255"])`;
 
 /** What the child chose: fonts, sizes, contrast, calm. It wins over the screens' own styles. */
 const ACCESS = `
@@ -20,6 +24,7 @@ html.big { font-size: 118% !important; }
 /* The screens' sizes are in pixels, so the whole page grows; texts without a size grow only once. */
 html.big body { zoom: 1.18; font-size: 84.75%; }
 html.contrast { filter: contrast(1.22) saturate(1.05); }
+${FAINT_EDGE} { border-color: ${COLORS.muted} !important; }
 .reduce-motion *, .reduce-motion *::before, .reduce-motion *::after,
 .focus *, .focus *::before, .focus *::after { animation-duration: .001ms !important;
   animation-iteration-count: 1 !important; transition-duration: .001ms !important;
@@ -40,8 +45,10 @@ const RESPONSIVE = `
 * { -webkit-tap-highlight-color: transparent; }
 html, body, #root { max-width: 100%; overflow-x: clip; }
 img, svg, video, iframe, table { max-width: 100%; }
-/* Header and tabs stand above and below the screen. */
-#zq-main .zq-ground { min-height: calc(100dvh - 132px) !important; }
+/* A last word never stands alone on its line. */
+p { text-wrap: pretty; }
+/* Header and tabs stand above and below the screen; the tabs are at their highest for young children. */
+#zq-main .zq-ground { min-height: calc(100dvh - 144px) !important; }
 @media (pointer: coarse) {
   ${PRESSABLE}, a[onclick], input, select, textarea { min-height: 44px; }
   input[type="checkbox"], input[type="radio"] { min-height: 0; }
@@ -71,7 +78,8 @@ ${PRESSABLE}, input, select, textarea, a { transition: background .14s, border-c
 input:focus-visible, textarea:focus-visible, select:focus-visible {
   border-color: ${COLORS.primary} !important;
   box-shadow: 0 0 0 3px ${alpha(COLORS.primary, 0.18)} !important; outline: none; }
-::placeholder { color: ${COLORS.dim}; }
+input:placeholder-shown { text-overflow: ellipsis; }
+::placeholder { color: ${INK.dim}; opacity: 1; }
 .reduce-motion :is(${PRESSABLE}, input) { transition: none !important; transform: none !important; }
 `;
 

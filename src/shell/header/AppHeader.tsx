@@ -1,6 +1,7 @@
 import { type CSSProperties, useEffect, useState } from "react";
 import { apiRequest } from "../../core/api.ts";
 import { COLORS, GHOST_BUTTON, HAIRLINE, INK, primaryButton } from "../../core/design/tokens.ts";
+import { onPointsChange } from "../../core/pointsChange.ts";
 import type { KidRecord } from "../../core/session.ts";
 import { startA11y } from "../a11y/profile.ts";
 import { SearchDialog } from "../hubs/SearchDialog.tsx";
@@ -19,24 +20,33 @@ interface Wallet {
 
 const REFRESH_MS = 20_000;
 
-/** The balance, read on every screen and now and then; a failure keeps the last one. */
+/**
+ * The balance, read on every screen, whenever it changes here, and now and then; a failure keeps the
+ * last one.
+ */
 function useWallet(kid: KidRecord | null, screen: string): Wallet | null {
   const [wallet, setWallet] = useState<Wallet | null>(null);
   const signedIn = kid !== null;
   useEffect(() => {
     if (!signedIn) return undefined;
-    let current = true;
-    const refresh = () =>
-      apiRequest<Wallet>("GET", "/kid/wallet").then(
+    let latest: unknown;
+    const refresh = () => {
+      const reading = apiRequest<Wallet>("GET", "/kid/wallet");
+      latest = reading;
+      reading.then(
         (reply) => {
-          if (current && typeof reply?.points === "number") setWallet(reply);
+          // An older reading must not bring back what has been spent since.
+          if (latest === reading && typeof reply?.points === "number") setWallet(reply);
         },
         () => {},
       );
+    };
     refresh();
+    const stopHearing = onPointsChange(refresh);
     const timer = setInterval(refresh, REFRESH_MS);
     return () => {
-      current = false;
+      latest = null;
+      stopHearing();
       clearInterval(timer);
     };
   }, [signedIn, kid?.id, screen]);

@@ -1,7 +1,6 @@
 import { useEffect, useState } from "react";
 import { Dialog } from "../../core/access/Dialog.tsx";
 import { useEscape } from "../../core/access/focus.ts";
-import { bannerPalette, themeFor } from "../../core/design/themes.ts";
 import {
   GHOST_BUTTON,
   PAPER,
@@ -11,6 +10,7 @@ import {
 } from "../../core/design/tokens.ts";
 import { SESSION_END_EVENT, type SessionEndDetail } from "../../core/progress.ts";
 import type { Go } from "../navigation.ts";
+import { GOLD } from "../rewards/looks.ts";
 
 const stayOpen = () => {};
 
@@ -29,7 +29,6 @@ export function SessionCompleteDialog({ go }: { go: Go }) {
 
   if (!ended) return null;
   const { points = 0, headline, toNext = 0, rewardName } = ended;
-  const { base, deepStop, ink, inkSoft } = bannerPalette(themeFor("rewards"));
   return (
     <Dialog
       label="Session complete"
@@ -41,13 +40,7 @@ export function SessionCompleteDialog({ go }: { go: Go }) {
         textAlign: "center",
       }}
     >
-      <div
-        style={{
-          padding: "26px 22px",
-          background: `linear-gradient(135deg, ${base}, ${deepStop})`,
-          color: ink,
-        }}
-      >
+      <div style={{ ...GOLD, padding: "26px 22px", boxShadow: "none" }}>
         <div aria-hidden="true" style={{ fontSize: 50, lineHeight: 1.2 }}>
           🎉
         </div>
@@ -56,7 +49,7 @@ export function SessionCompleteDialog({ go }: { go: Go }) {
           {headline || "Nice work!"}
         </div>
         {toNext > 0 && (
-          <div style={{ marginTop: 6, color: inkSoft, fontSize: 14 }}>
+          <div style={{ marginTop: 6, fontSize: 14 }}>
             {`${toNext.toLocaleString()} ⭐ to ${rewardName || "your next reward"}`}
           </div>
         )}

@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { refuse, serveApi, show } from "../../../tests/view.tsx";
+import { apiRequest } from "../../core/api.ts";
 import { SESSION_END_EVENT } from "../../core/progress.ts";
 import type { KidRecord } from "../../core/session.ts";
 import { AppHeader } from "./AppHeader.tsx";
@@ -39,6 +40,18 @@ test("the balance follows the wallet, and keeps the last good one", async () => 
   expect(go).toHaveBeenCalledWith("rewardshub");
   await button("Me and settings").click();
   await expect.element(page.getByRole("dialog")).toHaveTextContent(/^Aamber12,345 ⭐/);
+});
+
+test("points that are earned or spent here show in the balance at once", async () => {
+  let points = 50;
+  header(
+    { name: "Amber" },
+    { "GET /kid/wallet": () => ({ points }), "POST /kid/timer": { awarded: 5 } },
+  );
+  await expect.element(button("50 Glowbits — open rewards")).toBeVisible();
+  points = 55;
+  await apiRequest("POST", "/kid/timer");
+  await expect.element(button("55 Glowbits — open rewards")).toBeVisible();
 });
 
 test("a child without a record still finds the way, and the way out", async () => {

@@ -68,7 +68,6 @@ function Search({ onClose, go }: Omit<SearchDialogProps, "open">) {
             minWidth: 0,
             minHeight: 46,
             fontSize: 16,
-            textOverflow: "ellipsis",
           }}
         />
         <IconButton name="x" label="Close" size={46} onClick={onClose} />

@@ -1,3 +1,4 @@
+import { ownKey } from "../../core/ownKey.ts";
 import { readJson, writeJson } from "../../core/storage.ts";
 import { type Destination, destinationFor, isOffered } from "./destinations.ts";
 
@@ -11,7 +12,7 @@ const LEAST_SHOWN = 2;
 export type Usage = Record<string, { n?: number; ts?: number }>;
 
 export function readUsage(): Usage {
-  const stored = readJson<Usage>("local", USAGE_KEY);
+  const stored = readJson<Usage>("local", ownKey(USAGE_KEY));
   return stored && typeof stored === "object" ? stored : {};
 }
 
@@ -19,7 +20,10 @@ export function readUsage(): Usage {
 export function countUse(route: string, now = Date.now()): void {
   if (!destinationFor(route)) return;
   const usage = readUsage();
-  writeJson("local", USAGE_KEY, { ...usage, [route]: { n: (usage[route]?.n || 0) + 1, ts: now } });
+  writeJson("local", ownKey(USAGE_KEY), {
+    ...usage,
+    [route]: { n: (usage[route]?.n || 0) + 1, ts: now },
+  });
 }
 
 /** The places of a hub that were opened most; a use counts half after a month. */

@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { CARD, COLORS, INK, TYPE_SCALE } from "../../core/design/tokens.ts";
+import { ownKey } from "../../core/ownKey.ts";
 import { readText, writeText } from "../../core/storage.ts";
 import { Bar } from "../rewards/parts.tsx";
 import { useRank } from "../rewards/useRank.ts";
@@ -10,10 +11,10 @@ const MOST_POINTS_KEY = "zq_companion_hw";
 /** A learning buddy that grows with the child's points, and stays grown when they are spent. */
 export function Companion({ points = 0 }: { points?: number }) {
   const rank = useRank();
-  const kept = Number.parseInt(readText("local", MOST_POINTS_KEY) ?? "0", 10) || 0;
+  const kept = Number.parseInt(readText("local", ownKey(MOST_POINTS_KEY)) ?? "0", 10) || 0;
   const most = Math.max(0, Math.trunc(points), kept);
   useEffect(() => {
-    if (most !== kept) writeText("local", MOST_POINTS_KEY, String(most));
+    if (most !== kept) writeText("local", ownKey(MOST_POINTS_KEY), String(most));
   }, [most, kept]);
 
   const { stage, next, percent } = companionGrowth(most, rank?.rankIndex);

@@ -13,7 +13,7 @@ export function FamilyCoop() {
     <section aria-label="Family Challenge" style={{ ...CARD, padding: "14px 16px" }}>
       <div style={{ display: "flex", justifyContent: "space-between", gap: 12, fontSize: 15.5 }}>
         <b>{emoji} Family Challenge</b>
-        <b>
+        <b style={{ color: complete ? INK.success : undefined }}>
           {done}/{target}
         </b>
       </div>

@@ -1,8 +1,9 @@
 import { type CSSProperties, useState } from "react";
 import { apiRequest, errorText } from "../../core/api.ts";
+import { LoadState } from "../../core/design/LoadState.tsx";
 import { CARD, COLORS, INK, TYPE_SCALE, touchPrimaryButton } from "../../core/design/tokens.ts";
 import { useApiData } from "../../core/useApiData.ts";
-import { ActionButton, LoadState } from "../rewards/parts.tsx";
+import { ActionButton } from "../rewards/parts.tsx";
 import type { GiftStatus } from "./types.ts";
 
 /** Where somebody who was sent a gift link hands the points over, without signing in. */

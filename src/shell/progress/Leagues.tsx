@@ -1,9 +1,10 @@
 import { type CSSProperties, useEffect, useState } from "react";
 import { apiRequest, errorText } from "../../core/api.ts";
+import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { themeFor } from "../../core/design/themes.ts";
 import { CARD, INK, TYPE_SCALE, touchPrimaryButton } from "../../core/design/tokens.ts";
-import { ActionButton, Bar, LoadState } from "../rewards/parts.tsx";
+import { ActionButton, Bar } from "../rewards/parts.tsx";
 import { RankIdentity } from "../rewards/RankIdentity.tsx";
 import { EffortLeague } from "./EffortLeague.tsx";
 import { FamilyCoop } from "./FamilyCoop.tsx";

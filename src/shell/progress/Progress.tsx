@@ -95,7 +95,8 @@ const BADGE: CSSProperties = {
   flexDirection: "column",
   alignItems: "center",
   gap: 4,
-  padding: "12px 8px",
+  // The longest words of the skills just fit on a phone.
+  padding: "12px 3px",
   fontSize: 12.5,
   fontWeight: 650,
   lineHeight: 1.3,

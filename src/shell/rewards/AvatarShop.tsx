@@ -1,4 +1,4 @@
-import type { CSSProperties } from "react";
+import { type CSSProperties, useState } from "react";
 import { apiRequest } from "../../core/api.ts";
 import { AvatarBadge } from "../../core/design/AvatarBadge.tsx";
 import {
@@ -21,8 +21,19 @@ const SLOTS = new Map([
   ["bg", "Backgrounds"],
 ]);
 
+/** Ids of the items: first what the child is wearing, then what they own. */
+function nearestFirst({ equipped, items, owned }: AvatarState): string[] {
+  const distance = ({ id, slot }: AvatarItem) => {
+    if (!owned.includes(id)) return 2;
+    return equipped[slot] === id ? 0 : 1;
+  };
+  return [...items].sort((a, b) => distance(a) - distance(b)).map(({ id }) => id);
+}
+
 export function AvatarShop({ avatar, act }: { avatar: AvatarState; act: Act }) {
   const { equipped, items } = avatar;
+  // As it was on opening: what is put on must not jump away from under the finger.
+  const [order] = useState(() => nearestFirst(avatar));
   const slots = new Set([...SLOTS.keys(), ...items.map(({ slot }) => slot)]);
   return (
     <Section title="My avatar" id="avatar-shop">
@@ -44,6 +55,7 @@ export function AvatarShop({ avatar, act }: { avatar: AvatarState; act: Act }) {
             <ul data-scrolls tabIndex={0} aria-label={name} style={RAIL}>
               {items
                 .filter((item) => item.slot === slot)
+                .sort((a, b) => order.indexOf(a.id) - order.indexOf(b.id))
                 .map((item) => (
                   <ItemCard key={item.id} item={item} avatar={avatar} act={act} />
                 ))}

@@ -13,6 +13,20 @@ interface RewardShopProps {
   act: Act;
 }
 
+/** What the child has paid for and not got yet. */
+export function WaitingRewards({ products }: { products: RewardProduct[] }) {
+  const waiting = products.filter((product) => product.waiting);
+  if (waiting.length === 0) return null;
+  const names = waiting.map(({ emoji, name, waiting: count = 1 }) =>
+    [`${emoji}\u00a0${name}`, ...(count > 1 ? [`× ${count}`] : [])].join(" "),
+  );
+  return (
+    <p style={{ ...CARD, margin: "12px 0 0", padding: "12px 14px", fontSize: 14, lineHeight: 1.5 }}>
+      <b>⏳ Waiting for your parent's OK:</b> {names.join(", ")}
+    </p>
+  );
+}
+
 export function RewardShop({ products, points, act }: RewardShopProps) {
   return (
     <Section title="Spend on rewards" id="reward-shop">
@@ -41,7 +55,7 @@ interface ProductCardProps {
 }
 
 function ProductCard({ product, ground, points, act }: ProductCardProps) {
-  const { id, emoji, name, supplier, value_gbp, kind } = product;
+  const { id, emoji, name, supplier, value_gbp, kind, waiting } = product;
   const affordable = points >= product.points;
   const redeem = async () => {
     const body = { productId: id };
@@ -61,6 +75,11 @@ function ProductCard({ product, ground, points, act }: ProductCardProps) {
           {value_gbp !== undefined && ` · ${pounds(value_gbp)}`}
           {NEEDS_PARENT.includes(kind) && " · needs parent OK"}
         </div>
+        {!!waiting && (
+          <div style={{ marginTop: 4, fontSize: 13, fontWeight: 700, color: INK.success }}>
+            ⏳ Asked for
+          </div>
+        )}
       </div>
       {!affordable && (
         <Bar

@@ -1,3 +1,4 @@
+import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { GHOST_BUTTON } from "../../core/design/tokens.ts";
 import { OfflinePracticeCard } from "../../sw-register/OfflinePracticeCard.tsx";
@@ -6,8 +7,10 @@ import { Balances } from "./Balances.tsx";
 import { DailyQuests } from "./DailyQuests.tsx";
 import { Giving } from "./Giving.tsx";
 import { InterestsPicker } from "./InterestsPicker.tsx";
-import { LoadState, MessageLine } from "./parts.tsx";
-import { RewardShop } from "./RewardShop.tsx";
+
+import { MessageLine } from "./parts.tsx";
+import { RewardShop, WaitingRewards } from "./RewardShop.tsx";
+
 import { SavingsGoals } from "./SavingsGoals.tsx";
 import { useRewards } from "./useRewards.ts";
 
@@ -23,6 +26,7 @@ export function RewardsScreen({ back }: { back: () => void }) {
             <ShowButton section="reward-shop">🎁 Shop</ShowButton>
             <ShowButton section="avatar-shop">🙂 Avatar</ShowButton>
           </Balances>
+          <WaitingRewards products={data.products} />
           <DailyQuests quests={data.quests} chest={data.chest} act={act} />
           <SavingsGoals goals={data.goals} act={act} />
           <InterestsPicker />

@@ -1,10 +1,11 @@
 import { useRef, useState } from "react";
 import { apiRequest } from "../../core/api.ts";
+import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, INK, RADII } from "../../core/design/tokens.ts";
 import { useApiData } from "../../core/useApiData.ts";
 import { GOLD_BUTTON, GROUNDS, SHELF } from "./looks.ts";
-import { ActionButton, LoadState, MessageLine } from "./parts.tsx";
+import { ActionButton, MessageLine } from "./parts.tsx";
 import type { CustomTreat } from "./types.ts";
 import { type Act, useActions } from "./useActions.ts";
 

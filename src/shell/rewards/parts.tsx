@@ -7,7 +7,6 @@ import {
   ON_COLOR,
   RADII,
   TYPE_SCALE,
-  touchPrimaryButton,
 } from "../../core/design/tokens.ts";
 import { percentOf } from "../../core/numbers.ts";
 import { useBusy } from "../../core/useBusy.ts";
@@ -172,31 +171,3 @@ const ABOVE_THE_TABS: CSSProperties = {
   justifyContent: "center",
   pointerEvents: "none",
 };
-
-interface LoadStateProps {
-  error: string | null;
-  onRetry: () => void;
-  /** While there is no error. */
-  waiting?: string;
-}
-
-/** In place of what is not there yet: either it is on its way, or the child can ask again. */
-export function LoadState({ error, onRetry, waiting = "Loading…" }: LoadStateProps) {
-  if (error === null) {
-    return (
-      <p role="status" style={CENTRED}>
-        {waiting}
-      </p>
-    );
-  }
-  return (
-    <div role="alert" style={CENTRED}>
-      <p style={{ margin: "0 0 14px", color: INK.danger }}>{error}</p>
-      <button type="button" onClick={onRetry} style={touchPrimaryButton()}>
-        Try again
-      </button>
-    </div>
-  );
-}
-
-const CENTRED: CSSProperties = { padding: "48px 20px", textAlign: "center", color: INK.muted };

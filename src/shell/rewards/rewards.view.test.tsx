@@ -21,7 +21,10 @@ afterEach(() => {
 });
 
 const WALLET = { points: 600, save_balance: 0, give_balance: 5, coins: 12, rewardCapGbp: 20 };
-const STICKERS = { id: "stickers", emoji: "🌟", name: "Stickers", points: 500, kind: "physical" };
+const STICKERS = {
+  ...{ id: "stickers", emoji: "🌟", name: "Stickers", points: 500, kind: "physical" },
+  ...{ value_gbp: 0.5, supplier: "Post & Play" },
+};
 const KITE = { id: "kite", emoji: "🪁", name: "A kite", points: 601, kind: "digital" };
 
 function rewards(replies: Parameters<typeof serveApi>[0] = {}) {
@@ -29,7 +32,7 @@ function rewards(replies: Parameters<typeof serveApi>[0] = {}) {
     "GET /kid/wallet": WALLET,
     "GET /kid/quests": [],
     "GET /kid/goals": [],
-    "GET /rewards/catalog": [{ ...STICKERS, value_gbp: 0.5, supplier: "Post & Play" }, KITE],
+    "GET /rewards/catalog": [STICKERS, KITE],
     "GET /kid/avatar": { equipped: {}, items: [], owned: [], coins: 12 },
     "GET /charities": ["Trees", "Seals"],
     ...replies,
@@ -42,6 +45,7 @@ test("quick taps redeem once, and the balance follows", async () => {
   let points = 1600;
   const { posts } = rewards({
     "GET /kid/wallet": () => ({ ...WALLET, points }),
+    "GET /rewards/catalog": () => [{ ...STICKERS, waiting: points < 1600 ? 1 : undefined }],
     "POST /kid/redeem": () => {
       points -= 500;
       return { needsApproval: true };
@@ -52,6 +56,7 @@ test("quick taps redeem once, and the balance follows", async () => {
   await tapQuickly("Redeem");
   await expect.element(page.getByText("Sent to your parent to approve 👍")).toBeVisible();
   await expect.element(page.getByText("⭐ 1,100")).toBeVisible();
+  await expect.element(page.getByText("OK: 🌟 Stickers")).toBeVisible();
   expect(posts().map(({ path, body }) => [path, body])).toEqual([
     ["/kid/redeem", { productId: "stickers" }],
   ]);
@@ -198,10 +203,10 @@ test("the avatar's things are bought, worn and taken off", async () => {
   const avatar = {
     equipped: { hat: "top" } as Record<string, string>,
     items: [
-      { ...item, id: "top", name: "Top hat" },
-      { ...item, id: "cap", name: "Cap" },
       { ...item, id: "bow", name: "Bow" },
       { ...item, id: "crown", name: "Crown", coins: 99 },
+      { ...item, id: "cap", name: "Cap" },
+      { ...item, id: "top", name: "Top hat" },
     ],
     owned: ["top", "cap"],
     coins: 12,
@@ -212,6 +217,8 @@ test("the avatar's things are bought, worn and taken off", async () => {
     "POST /kid/avatar/equip": {},
   });
   await expect.element(button("99🪙")).toBeDisabled();
+  const hats = page.getByRole("list", { name: "Hats" }).getByRole("listitem");
+  await expect.element(hats.first()).toHaveTextContent("Top hat");
   await button("10🪙").click();
   await expect.element(page.getByText("The bow is yours!")).toBeVisible();
   await button("Take off").click();

@@ -53,6 +53,8 @@ export interface RewardProduct {
   value_gbp?: number;
   /** "voucher" and "physical" wait for a parent's approval. */
   kind: string;
+  /** How many the child has redeemed that no parent has approved yet. */
+  waiting?: number;
 }
 
 export interface AvatarItem {

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { errorText } from "../../core/api.ts";
+import { tellPointsChange } from "../../core/pointsChange.ts";
 import type { Message } from "./parts.tsx";
 
 /** Does something that costs or earns, and says what came of it. Gives true when it worked. */
@@ -18,6 +19,7 @@ export function useActions(reload: () => Promise<unknown>) {
       setMessage({ text: errorText(error), failed: true });
       return false;
     }
+    tellPointsChange();
     // It is done, even when the new balances can't be read: "failed" would make the child pay again.
     await reload().catch(() => {});
     return true;

@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { apiRequest } from "../../core/api.ts";
 import { celebrate } from "../../core/media/celebrate.ts";
+import { ownKey } from "../../core/ownKey.ts";
 import { clearOnChildChange } from "../../core/session.ts";
 import { readText, writeText } from "../../core/storage.ts";
 import type { RankInfo } from "./types.ts";
@@ -12,12 +13,12 @@ clearOnChildChange(() => {
   known = null;
 });
 
-/** Celebrates a rank that is higher than any this device has seen, but not the first of all. */
+/** Celebrates a rank that is higher than any this child has seen on the device, but not the first of all. */
 function celebrateIfNew(rankIndex: unknown): void {
-  const seen = Number.parseInt(readText("local", SEEN_KEY) ?? "", 10);
+  const seen = Number.parseInt(readText("local", ownKey(SEEN_KEY)) ?? "", 10);
   const highest = Number.isNaN(seen) ? -1 : seen;
   if (typeof rankIndex !== "number" || rankIndex <= highest) return;
-  writeText("local", SEEN_KEY, String(rankIndex));
+  writeText("local", ownKey(SEEN_KEY), String(rankIndex));
   if (highest >= 0) celebrate({ big: true });
 }
 

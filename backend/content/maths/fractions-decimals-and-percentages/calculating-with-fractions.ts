@@ -4,7 +4,7 @@ import { taught } from "../../make.ts";
 import type { Topic } from "../../types.ts";
 import { askNumber, askText, byLevel, type Rule, sized } from "../number-tools/makers.ts";
 import { child, commonFactor, fraction, mixed, simplest } from "../number-tools/words.ts";
-import { properFraction } from "./fractions-as-numbers.ts";
+import { lastBar, properFraction } from "./fractions-as-numbers.ts";
 
 const COMMON_BOTTOM: Rule = {
   ruleId: "add-with-a-common-denominator",
@@ -128,11 +128,7 @@ export const calculatingWithFractions: Topic = {
                 { say: `That is ${top}/${common}.`, value: `${top}/${common}` },
                 ...simplifyStep(top, common),
               ],
-              visual: {
-                kind: "fraction-bar",
-                params: { parts: top > common ? 2 * common : common, shaded: top },
-                ...(top > common ? { caption: "This bar shows two wholes." } : {}),
-              },
+              visual: lastBar(top, common),
               exam: {
                 archetype: "Add or subtract fractions with different denominators.",
                 trap: "Adding the tops and adding the bottoms.",

@@ -1,4 +1,5 @@
 import { pick, type Random, randInt, shuffled } from "../../../../src/core/random.ts";
+import type { VisualSpec } from "../../../../src/questions/types.ts";
 import { choice, type Mistake, taught } from "../../make.ts";
 import type { Topic } from "../../types.ts";
 import {
@@ -43,6 +44,17 @@ export function properFraction(bottoms: readonly number[], random: Random): [num
     ),
     bottom,
   ];
+}
+
+/** A bar of one whole. Past a whole it shows the last part, and its words count the full bars. */
+export function lastBar(top: number, bottom: number): VisualSpec {
+  const shaded = top % bottom || bottom;
+  const full = (top - shaded) / bottom;
+  return {
+    kind: "fraction-bar",
+    params: { parts: bottom, shaded },
+    ...(full > 0 && { caption: `${full} full ${full === 1 ? "bar" : "bars"} and this one` }),
+  };
 }
 
 export const fractionsAsNumbers: Topic = {
@@ -285,11 +297,7 @@ export const fractionsAsNumbers: Topic = {
               },
               { say: "Put them together.", expr: sum, value: fraction(top, bottom) },
             ],
-            visual: {
-              kind: "fraction-bar",
-              params: { parts: top > bottom ? 2 * bottom : bottom, shaded: top },
-              ...(top > bottom ? { caption: "This bar shows two wholes." } : {}),
-            },
+            visual: lastBar(top, bottom),
           }),
         };
         if (top < bottom && random() < 0.25) {

@@ -12,7 +12,7 @@ import {
   sized,
 } from "../number-tools/makers.ts";
 import { child, commonFactor, fraction, simplest } from "../number-tools/words.ts";
-import { EQUIVALENT, properFraction } from "./fractions-as-numbers.ts";
+import { EQUIVALENT, lastBar, properFraction } from "./fractions-as-numbers.ts";
 
 const FRACTION_OF_AMOUNT: Rule = {
   ruleId: "fraction-of-an-amount",
@@ -146,11 +146,7 @@ export const usingFractions: Topic = {
         const all = wholes * bottom + top;
         const mixed = `${wholes} ${top}/${bottom}`;
         const improper = fraction(all, bottom);
-        const visual = {
-          kind: "fraction-bar",
-          params: { parts: bottom, shaded: top },
-          caption: `${wholes} full bars and this one`,
-        };
+        const visual = lastBar(all, bottom);
         if (random() < 0.5) {
           return askNumber(
             `Each slice is 1/${bottom} of a pizza. How many slices make ${mixed} pizzas?`,

@@ -133,13 +133,7 @@ export const calculatingRules: Topic = {
                 why: "Empty places before the point are filled with 0.",
               },
             ],
-            visual: {
-              kind: "place-value-chart",
-              params: {
-                value: answer,
-                lo: -Math.min(3, String(answer).split(".")[1]?.length ?? 0),
-              },
-            },
+            visual: { kind: "place-value-chart", params: { value: answer } },
           }),
         };
         if (level < 2 && random() < 0.25) {

@@ -150,6 +150,9 @@ const stateAt: Form = (random) => {
     liquid: `${write(temperature)} lies between its melting point and its boiling point.`,
     gas: `${write(temperature)} is hotter than its boiling point of ${write(boils)}.`,
   };
+  // Tens, twenties or hundreds, and ends that lie on a mark: such a scale can be read.
+  const range = boils - melts;
+  const step = range < 100 ? 10 : range < 250 ? 20 : 100;
   return choice(
     `${capital(name)} melts at ${write(melts)} and boils at ${write(boils)}. What is it at ${write(temperature)}?`,
     state,
@@ -162,10 +165,10 @@ const stateAt: Form = (random) => {
       visual: {
         kind: "number-line",
         params: {
-          min: Math.min(melts, temperature) - 10,
-          max: Math.max(boils, temperature) + 10,
+          min: Math.floor(Math.min(melts, temperature) / step) * step,
+          max: Math.ceil(Math.max(boils, temperature) / step) * step,
           mark: temperature,
-          step: Math.max(10, Math.round((boils - melts) / 5)),
+          step,
         },
         caption: `Below ${write(melts)} solid, above ${write(boils)} gas, in between liquid.`,
       },
