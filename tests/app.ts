@@ -22,7 +22,7 @@ export interface RunningApp {
 }
 
 /** A Wednesday after school: whenever a journey runs, the demo family has the same weeks behind it. */
-const START = Date.UTC(2026, 5, 10, 15);
+export const START = Date.UTC(2026, 5, 10, 15);
 
 /** The built app with a back-end of its own, on free ports; nothing is stored. */
 export async function startApp({ dist = DIST } = {}): Promise<RunningApp> {

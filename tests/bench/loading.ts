@@ -17,7 +17,6 @@ async function signIn(app: RunningApp): Promise<void> {
   // A child's fingers take their time, and much can arrive meanwhile.
   await page.waitForTimeout(2000);
   await page.evaluate("pressUntil(document.querySelector('form button'), nextUp)");
-  await page.context().close();
 }
 
 /** Today from the worker's cache, again and again. */
@@ -26,14 +25,12 @@ async function timeOffline(app: RunningApp): Promise<Timing[]> {
   await page.goto(app.address);
   await page.evaluate("untilKept()");
   await page.context().setOffline(true);
-  const timings = await timeDrawn(app, async () => {
+  return timeDrawn(app, async () => {
     for (let run = 0; run < RUNS; run++) {
       await page.goto(app.address, { waitUntil: "commit" });
       await page.evaluate("firstDrawn");
     }
   });
-  await page.context().close();
-  return timings;
 }
 
 /** Opens screens one after another, from Today. */
@@ -46,12 +43,16 @@ async function walk(app: RunningApp, screens: string[]): Promise<void> {
     await prepareScreen(page, screen);
     await openScreen(page);
   }
-  await page.context().close();
 }
 
 async function timeScreens(app: RunningApp, screens: string[]) {
-  const [, ...first] = await timeDrawn(app, () => walk(app, screens));
-  const opened = screens.map((screen, i) => ({ screen, timings: [first[i]!] }));
+  const opened: { screen: string; timings: Timing[] }[] = [];
+  // Not all in one: a trace has room for so much only.
+  for (let from = 0; from < screens.length; from += 10) {
+    const some = screens.slice(from, from + 10);
+    const [, ...first] = await timeDrawn(app, () => walk(app, some));
+    opened.push(...some.map((screen, i) => ({ screen, timings: [first[i]!] })));
+  }
   const slowest = () => opened.sort((a, b) => total(b.timings) - total(a.timings)).slice(0, 5);
   // Again in pages of their own, where no other screen has brought a part of them.
   const again = slowest();

@@ -3,6 +3,7 @@ import { ROUTES } from "../../backend/routes/all.ts";
 import { DEMO_CHILDREN } from "../../backend/settings.ts";
 import type { Store } from "../../backend/store.ts";
 import { seededRandom } from "../../src/core/random.ts";
+import { START } from "../app.ts";
 import { type Figure, median } from "./figures.ts";
 
 const RUNS = 15;
@@ -64,7 +65,7 @@ export function measureOperations(store: Store): Figure[] {
     const { pathname, searchParams: query } = new URL(address, "http://localhost");
     const { route, params } = findRoute(method, pathname)!;
     const call = { region: "uk", store, child, params, query, body, headers: {}, random } as const;
-    return route.answer({ ...call, now: Date.now() });
+    return route.answer({ ...call, now: START });
   };
   const requests = [...REQUESTS.map((request) => () => request), ...AFTER_OTHERS];
   const figures = requests.map((prepare): Figure => {

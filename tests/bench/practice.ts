@@ -28,7 +28,6 @@ export async function measurePractice(app: RunningApp): Promise<Figure[]> {
       steps.push("type", "check");
     }
   });
-  await page.context().close();
   const busy = (step: (typeof steps)[number]) =>
     median(timings.filter((_, i) => steps[i] === step).map((timing) => timing.busy));
   return [

@@ -26,10 +26,15 @@ export async function openPhone(
   app: RunningApp,
   { child, isNetworkSlow = false, hasWorker = false }: PhoneOptions = {},
 ): Promise<Phone> {
-  const { page } = await app.open({ serviceWorkers: hasWorker ? "allow" : "block" });
+  // Not by the journeys' way: their clock takes the place of the browser's, which is needed here.
+  const context = await app.browser.newContext({
+    viewport: { width: 360, height: 740 },
+    serviceWorkers: hasWorker ? "allow" : "block",
+  });
+  const page = await context.newPage();
   await page.addInitScript({ path: PROBE });
   if (child) await signInBy(page, app, child);
-  const cdp = await page.context().newCDPSession(page);
+  const cdp = await context.newCDPSession(page);
   if (isNetworkSlow) {
     await cdp.send("Network.enable");
     await cdp.send("Network.emulateNetworkConditions", { offline: false, ...NETWORK });
@@ -81,7 +86,8 @@ function timingUntil(drawn: TraceEvent, events: TraceEvent[]): Timing {
 /**
  * Times everything that is drawn in some steps, in its order: what was waited for, and the work as
  * a slow phone does it. Work is taken by the processor's own count, because other programs on this
- * machine make every task look longer by the clock.
+ * machine make every task look longer by the clock. The pages are closed at the end, not before: one
+ * that is gone takes its part of the trace along.
  */
 export async function timeDrawn(
   { browser }: RunningApp,
@@ -90,6 +96,7 @@ export async function timeDrawn(
   await browser.startTracing(undefined, { categories: ["toplevel", "blink.user_timing"] });
   await steps();
   const { traceEvents } = JSON.parse((await browser.stopTracing()).toString());
+  await Promise.all(browser.contexts().map((context) => context.close()));
   const events = (traceEvents as TraceEvent[]).sort((a, b) => a.ts - b.ts);
   return events.filter(({ name }) => name === "drawn").map((drawn) => timingUntil(drawn, events));
 }
