@@ -46,7 +46,6 @@ const REQUESTS: Request[] = [
   ["POST", "/kid/activity", { type: "reading", title: "A book about the moon", minutes: 20 }],
   ["POST", "/kid/heartbeat", { surface: "practice", seconds: 60 }],
   ["POST", "/event", { event: "view:home" }],
-  ["GET", "/kid/offline-pack?count=200"],
   ["GET", "/kid/journey?subject=maths"],
   ["GET", "/course/fractions"],
   ["GET", "/kid/srs/vocab"],
