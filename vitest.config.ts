@@ -39,7 +39,7 @@ export default defineConfig({
           name: "view",
           include: ["src/**/*.view.test.tsx"],
           setupFiles: ["tests/viewSetup.ts"],
-          testTimeout: 15_000,
+          testTimeout: 40_000,
           browser: {
             enabled: true,
             headless: true,

@@ -203,6 +203,8 @@ test("a page left open across a release gets its screens back by one reload", as
   await page.getByLabel("Your ID").fill(kidId);
   await page.getByLabel("PIN").fill(pin);
   await page.getByRole("button", { name: "Log in" }).click();
+  // Today has arrived while the child signed in; the tabs' screens come after it.
+  await page.getByRole("button", { name: "Learn", exact: true }).click();
   await page.getByText("This bit didn't download").waitFor();
   await page.unroute("**/chunk-*");
   await page.getByRole("button", { name: "Try again" }).click();
