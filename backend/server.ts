@@ -1,5 +1,7 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
+import { promisify } from "node:util";
+import { gzip } from "node:zlib";
 import type { RegionId } from "../src/core/region.ts";
 import { addDemoFamily, findBySession } from "./accounts.ts";
 import { liveDemoHistory } from "./demoHistory.ts";
@@ -9,6 +11,10 @@ import { ROUTES } from "./routes/all.ts";
 import { type Child, childRecords, type Store } from "./store.ts";
 
 const findRoute = makeRouter(ROUTES);
+
+const pack = promisify(gzip);
+/** A shorter reply fits into one packet anyway. */
+const LEAST_PACKED = 1400;
 
 /** Keys of requests that were carried out, with their time: a repeated one changes nothing. */
 const receivedKeys = childRecords("receivedKeys", (): Record<string, number> => ({}));
@@ -101,8 +107,15 @@ async function handle(
     if (status === 500) console.error(`${request.method} ${request.url}`, error);
     record = { error: status === 500 ? "Something went wrong here" : (error as Error).message };
   }
-  reply.writeHead(status, { "Content-Type": "application/json", "Cache-Control": "no-store" });
-  reply.end(JSON.stringify(record));
+  reply.setHeader("Content-Type", "application/json");
+  reply.setHeader("Cache-Control", "no-store");
+  const text = JSON.stringify(record);
+  if (text.length < LEAST_PACKED || !/\bgzip\b/.test(`${request.headers["accept-encoding"]}`)) {
+    reply.writeHead(status).end(text);
+    return;
+  }
+  const packed = await pack(text);
+  reply.writeHead(status, { "Content-Encoding": "gzip" }).end(packed);
 }
 
 /** One region's back-end; `server.listen` starts it. */

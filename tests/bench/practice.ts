@@ -3,7 +3,7 @@ import { type Figure, median } from "./figures.ts";
 import { openPhone, timeDrawn } from "./slowPhone.ts";
 import { openScreen, prepareScreen } from "./visits.ts";
 
-const QUESTIONS = 5;
+const QUESTIONS = 9;
 
 /** The processor's share of answering: what the network takes is no part of it. */
 export async function measurePractice(app: RunningApp): Promise<Figure[]> {
@@ -14,12 +14,12 @@ export async function measurePractice(app: RunningApp): Promise<Figure[]> {
   const check = page.getByRole("button", { name: "Check", exact: true });
   const steps: ("open" | "type" | "check")[] = [];
   const timings = await timeDrawn(app, async () => {
-    while (steps.filter((step) => step === "check").length < QUESTIONS) {
+    for (let n = 0; n < QUESTIONS; n++) {
       await prepareScreen(page, "practice");
       await openScreen(page);
       steps.push("open");
       await check.waitFor();
-      // Some questions come with answers to choose from.
+      // A review of another skill may come first, with answers to choose from.
       if ((await field.count()) === 0) continue;
       // The first letter also brings the question whether the child is sure.
       await field.pressSequentially("7");

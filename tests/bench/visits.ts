@@ -2,6 +2,11 @@ import { build } from "esbuild";
 import type { Page } from "playwright";
 import { contextOf } from "../look/visits.ts";
 
+/** Its questions are answered by typing. */
+const PRACTICE = {
+  skills: [{ id: "numerical-think-of-a-number", label: "Numbers", subject: "11plus" }],
+};
+
 /** The screens that are built, without those that stand on the tabs. */
 export async function builtScreens(): Promise<string[]> {
   const { outputFiles } = await build({
@@ -22,7 +27,7 @@ export async function builtScreens(): Promise<string[]> {
 export async function prepareScreen(page: Page, screen: string): Promise<void> {
   const record = {
     screen,
-    ctx: contextOf(screen, "Amber") ?? null,
+    ctx: screen === "practice" ? PRACTICE : (contextOf(screen, "Amber") ?? null),
     label: screen,
     kind: "Practice",
   };
