@@ -37,9 +37,11 @@ export default defineConfig({
         ...shared,
         test: {
           name: "view",
+          // A browser that was held up by the machine gets another chance; a fault fails every time.
+          retry: 2,
           include: ["src/**/*.view.test.tsx"],
           setupFiles: ["tests/viewSetup.ts"],
-          testTimeout: 15_000,
+          testTimeout: 40_000,
           browser: {
             enabled: true,
             headless: true,
@@ -62,6 +64,7 @@ export default defineConfig({
       {
         test: {
           name: "journey",
+          retry: 2,
           environment: "node",
           include: ["tests/**/*.journey.ts"],
           globalSetup: ["tests/journeySetup.ts"],

@@ -7,7 +7,10 @@ const STEPS = [
   ["Formatting and lint", "biome", "ci", "."],
   ["Types", "tsc"],
   ["Build and sizes", "tsx", "scripts/size.ts"],
-  ["Tests", "vitest", "run"],
+  // One after the other: side by side they would take each other's time, and time out.
+  ["Rules", "vitest", "run", "--project", "unit"],
+  ["Views", "vitest", "run", "--project", "view"],
+  ["Journeys", "vitest", "run", "--project", "journey"],
 ];
 
 for (const [name, program, ...args] of STEPS) {

@@ -275,7 +275,8 @@ test("a table without headers names its fields by column, and judges each by its
   await expect.element(page.getByLabelText("column 1, row 2 — blank 2")).toHaveValue("1,000");
   expect(isDrawnIn(COLORS.danger)).toBe(false);
   show(<Host q={q} start={["y", "1,000"]} revealed />);
-  await expect.element(page.getByLabelText("column 2, row 1 — blank 1")).toHaveValue("y");
+  const second = page.getByLabelText("column 2, row 1 — blank 1").last();
+  await expect.element(second).toHaveValue("y");
   expect(isDrawnIn(COLORS.danger)).toBe(true);
 });
 
