@@ -56,8 +56,11 @@ test("of two subjects pressed quickly, the path of the last one shows", async ()
   await new Promise((done) => setTimeout(done, 50));
   await expect.element(page.getByText(/^No path for this subject/)).toBeVisible();
 
+  // The first request of this subject has had its reply: only the new one counts.
+  delete replies.maths;
   await button("📐 Maths").click();
-  await vi.waitFor(() => replies.maths?.({ needYear: true }));
+  await vi.waitFor(() => expect(replies.maths).toBeDefined());
+  replies.maths?.({ needYear: true });
   await expect.element(page.getByText(/^Tell us your school year first/)).toBeVisible();
 });
 
