@@ -39,6 +39,7 @@ test("the path tells where the child stands, and opens all but what is locked", 
 
 test("of two subjects pressed quickly, the path of the last one shows", async () => {
   const replies: Record<string, (reply: unknown) => void> = {};
+  const answer = (subject: string, reply: unknown) => replies[subject]?.(reply);
   serveApi({
     "GET /kid/journey": ({ path }: { path: string }) =>
       new Promise((done) => {
@@ -49,10 +50,10 @@ test("of two subjects pressed quickly, the path of the last one shows", async ()
   await button("📚 English").click();
   await button("🔬 Science").click();
   await vi.waitFor(() => expect(Object.keys(replies)).toEqual(["maths", "english", "science"]));
-  replies.science?.({ subject: "science", units: [] });
+  answer("science", { subject: "science", units: [] });
   await expect.element(page.getByText(/^No path for this subject/)).toBeVisible();
-  replies.english?.(PATH);
-  replies.maths?.({ needYear: true });
+  answer("english", PATH);
+  answer("maths", { needYear: true });
   await new Promise((done) => setTimeout(done, 50));
   await expect.element(page.getByText(/^No path for this subject/)).toBeVisible();
 
@@ -60,7 +61,7 @@ test("of two subjects pressed quickly, the path of the last one shows", async ()
   delete replies.maths;
   await button("📐 Maths").click();
   await vi.waitFor(() => expect(replies.maths).toBeDefined());
-  replies.maths?.({ needYear: true });
+  answer("maths", { needYear: true });
   await expect.element(page.getByText(/^Tell us your school year first/)).toBeVisible();
 });
 
