@@ -95,7 +95,7 @@ test("a mock paper starts at once, and papers of other years can be shown", asyn
   const go = vi.fn();
   show(<Mocks go={go} back={none} />);
   await expect.element(button(/Verbal/)).toHaveTextContent("⚠️ Negative marking · −¼ per wrong");
-  expect(button(/Maths/).query()).toBeNull();
+  await expect.element(button(/Maths/)).not.toBeInTheDocument();
   await button(/^Show every paper/).click();
   await button(/Maths/).click();
   await button(/Verbal/).click();
@@ -105,7 +105,7 @@ test("a mock paper starts at once, and papers of other years can be shown", asyn
   ]);
   await button("← Show papers for my year").click();
   await expect.element(button(/^Show every paper/)).toBeVisible();
-  expect(button(/Maths/).query()).toBeNull();
+  await expect.element(button(/Maths/)).not.toBeInTheDocument();
 });
 
 test("a textbook chapter is practised or learned, and a new subject clears the class", async () => {
