@@ -19,6 +19,7 @@ import { advancedStrand } from "./maths/advanced.ts";
 import { algebraStrand } from "./maths/algebra.ts";
 import { fractionsDecimalsAndPercentagesStrand } from "./maths/fractions-decimals-and-percentages.ts";
 import { geometryStrand } from "./maths/geometry.ts";
+import { gettingStartedStrand } from "./maths/getting-started.ts";
 import { measurementStrand } from "./maths/measurement.ts";
 import { multiplicationAndDivisionStrand } from "./maths/multiplication-and-division.ts";
 import { numberAndPlaceValueStrand } from "./maths/number-and-place-value.ts";
@@ -50,6 +51,7 @@ export const SUBJECTS: SubjectContent[] = [
       measurementStrand,
       statisticsStrand,
       advancedStrand,
+      gettingStartedStrand,
     ],
   },
   {
