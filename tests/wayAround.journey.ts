@@ -29,9 +29,11 @@ test("a child finds a place, goes back, and starts afresh on Today", async () =>
   await page.goBack();
   await litTab.getByText("Rewards").waitFor();
   await page.getByRole("button", { name: "Me and settings" }).click();
+  await page.getByRole("dialog").waitFor();
   await page.goBack();
+  // The screen stands behind the sheet all the while, so it is the sheet that tells.
+  await page.getByRole("dialog").waitFor({ state: "detached" });
   await page.getByRole("heading", { name: "Rewards" }).waitFor();
-  expect(await page.getByRole("dialog").count()).toBe(0);
 
   await page.reload();
   await litTab.getByText("Today").waitFor();
