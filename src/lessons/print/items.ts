@@ -44,6 +44,11 @@ export function markedItems(items: PrintItem[]): PrintItem[] {
   return items.filter(({ steps, isLive }) => steps.length > 0 && !isLive);
 }
 
+/** How the options of a question are named. */
+export function letterOf(place: number): string {
+  return String.fromCharCode(65 + place);
+}
+
 export function counted(count: number, thing: string): string {
   return `${count} ${thing}${count === 1 ? "" : "s"}`;
 }

@@ -123,6 +123,13 @@ test.each<[record: object, shows: string, times: number]>([
   expect(workArea(record)?.source.split(shows)).toHaveLength(times + 1);
 });
 
+test("a part of a picture has the letter of the child's sheet in the marking scheme", () => {
+  const payload = { regions: [{ id: "red-ribbon" }, { id: "blue-ribbon" }] };
+  const picked = { format: "hotspot", payload, answer: "blue-ribbon", answerText: "blue ribbon" };
+  const { solutions } = sheetsOf({ examples: [{ question: "Which is longer?", ...picked }] });
+  expect(solutions!.html).toContain("B (blue ribbon)");
+});
+
 test("what only the app can show is said on the sheet", () => {
   const examples = [
     { question: "Press it.", format: "hotspot", payload: { regions: [] } },
