@@ -1,4 +1,5 @@
 import type { RegionId } from "../src/core/region.ts";
+import { askedOnPaper } from "../src/lessons/print/items.ts";
 import type { Passage, Payload } from "../src/questions/types.ts";
 import { findSkill, type TaughtSkill } from "./bank.ts";
 import type { MadeQuestion, Random } from "./content/types.ts";
@@ -55,7 +56,7 @@ function onPaper(question: MadeQuestion): Found | null {
   if (!tools || figure || diagram) return null;
   const ticked = type === "multi-select" ? (payload.options as string[]) : undefined;
   return {
-    question: [question.question, tools(payload)].filter(Boolean).join("\n"),
+    question: [askedOnPaper(question.question, type), tools(payload)].filter(Boolean).join("\n"),
     options: question.options ?? ticked,
     answer: sayRightAnswer(question),
     passage,
