@@ -12,7 +12,8 @@ function greyOf(hex: string): string {
 
 /** Records name colours in any way; read back from a brush, an opaque one is a hex colour. */
 function inGreyOf(brush: CanvasRenderingContext2D, colour: string): string {
-  if (!colour || colour === "none") return colour;
+  // A brush that is given no colour, such as "none", keeps its last one.
+  if (!CSS.supports("color", colour)) return colour;
   brush.fillStyle = colour;
   const hex = String(brush.fillStyle);
   return hex.startsWith("#") ? greyOf(hex) : colour;
