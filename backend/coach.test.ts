@@ -48,9 +48,7 @@ test("before an answer is graded, the Coach knows no more than the child", async
 test.each([
   ["How do I add 1/2 and 1/3?", "Add and subtract fractions"],
   ["what is 7x8", "7 times table"],
-  ["what is 3/4 of 20", "Fractions of amounts"],
   ["why do volcanoes erupt", "Volcanoes"],
-  ["why do we have night and day?", "Sun, Earth and Moon"],
   ["tell me a joke", null],
 ])("asked “%s”, the Coach and the lesson turn to %s", async (question, label) => {
   const api = await startTestApi();

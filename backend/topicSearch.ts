@@ -1,30 +1,25 @@
 import type { RegionId } from "../src/core/region.ts";
 import { skillsOf, type TaughtSkill } from "./bank.ts";
 
-/** What children write instead of the word that a topic is called by. */
+/** Signs that children write instead of the word. */
 const SIGNS: readonly (readonly [RegExp, string])[] = [
-  [/(%|\d\/\d+|\bhalf|\bquarter) of \W?\d/, "amounts"],
-  [/\bhalf of\b/, "halves"],
-  [/\blong division\b/, "short"],
-  [/\btell(ing)? the time\b/, "clock"],
-  [/\bnight\b/, "earth"],
-  [/\bevaporat|\bcondens/, "water"],
-  [/\belectric/, "circuits"],
   [/\d\s*\/\s*\d/, "fractions"],
   [/%/, "percentages"],
+  [/(%|\d\/\d+|\bhalf|\bquarter) of \W?\d/, "amounts"],
+  [/\bhalf of\b/, "halves"],
+  [/\btell(ing)? the time\b/, "clock"],
+  [/\bevaporat|\bcondens/, "water"],
   [/\d\.\d/, "decimals"],
   [/×|\d ?x ?\d|\btimes\b/, "multiply"],
   [/\+|\bplus\b/, "add"],
-  // Numbers to 20 are taken away; larger ones are subtracted in columns.
-  [/(?<!\d)1?\d\s*[−-]\s*\d/, "away"],
-  [/([2-9]\d|\d{3})\s*[−-]\s*\d|\bminus\b/, "subtract"],
+  [/\d\s*[−-]\s*\d|\bminus\b/, "subtract"],
   [/÷/, "divide"],
   [/²|\bsquared\b/, "squares"],
 ];
 
 /** Words of every question, whatever it is about. */
 const EMPTY = new Set(
-  "a about am an and any are as at be can d did do does don find for from get give has have help how i if in is it just know learn ll many me much my need not of on one or our please re s should so some t tell that the them there they this times to understand us use ve very was we what when where which who why will with work would you your".split(
+  "a an and any are as at be can do does don find for from get give has have help how i in is it many me much my not of on one or please so some t tell that the them there they this times to understand use very was what when where which who why with work you your".split(
     " ",
   ),
 );

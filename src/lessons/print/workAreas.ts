@@ -7,7 +7,7 @@ import { formatNumber } from "../../questions/visuals/texts.ts";
 import type { LessonExample } from "../types.ts";
 import { clockFace } from "./drawings/clockFace.ts";
 import { box, dot, drawing, INK, line, polygon, words } from "./drawings/ink.ts";
-import { openNumberLine } from "./drawings/numberLine.ts";
+import { openNumberLine } from "./drawings/openNumberLine.ts";
 import { html, type Markup } from "./markup.ts";
 import { PICTURE_AREAS } from "./pictureAreas.tsx";
 import { WORD_AREAS, type WorkArea } from "./wordAreas.ts";
