@@ -8,6 +8,7 @@ const SIGNS: readonly (readonly [RegExp, string])[] = [
   [/(%|\d\/\d+|\bhalf|\bquarter) of \W?\d/, "amounts"],
   [/\bhalf of\b/, "halves"],
   [/\btell(ing)? the time\b/, "clock"],
+  [/\btell(ing)? the time\b/, "telling"],
   [/\bevaporat|\bcondens/, "water"],
   [/\d\.\d/, "decimals"],
   [/×|\d ?x ?\d|\btimes\b/, "multiply"],
