@@ -69,6 +69,8 @@ const HINDI: typeof ENGLISH = {
 /** A mistake that is easily made in one of the worked examples. */
 function commonMistake(examples: MadeQuestion[], says: typeof ENGLISH): string | undefined {
   for (const [i, example] of examples.entries()) {
+    // What is said to a child who pressed the wrong part only names that part.
+    if (example.type === "hotspot") continue;
     const [mistake] = Object.entries(example.feedback ?? {});
     if (!mistake) continue;
     const [answer, remark] = mistake;

@@ -221,7 +221,11 @@ const doubling: Form = (random) => {
         }),
         [
           { say: `Count the divisions.`, expr: `${hours * 60} ÷ ${minutes}`, value: times },
-          { say: `Double ${start} that many times.`, expr: `${start} × 2^${times}`, value: answer },
+          {
+            say: `Double ${start} that many times.`,
+            expr: `${start}${" × 2".repeat(times)}`,
+            value: answer,
+          },
         ],
         {
           hint: `How many times do they divide? Double the number each time.`,

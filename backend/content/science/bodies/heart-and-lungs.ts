@@ -461,7 +461,7 @@ export const heartAndLungsTopic: Topic = {
       make: byLevel(
         [
           nameThePart(breathIdea, lungs),
-          findThePart(breathIdea, lungs, ({ name }) => `Press the ${name} in the picture.`),
+          findThePart(breathIdea, lungs),
           labelTheParts(breathIdea, lungs, 4),
         ],
         [

@@ -79,7 +79,7 @@ const PRESS = 46;
 export function findThePart(
   idea: Idea,
   picture: Picture,
-  ask: (part: Part) => string = ({ name }) => `Where is the ${name}? Press it in the picture.`,
+  ask: (part: Part) => string = ({ name }) => `Press the ${name} in the picture.`,
 ): Form {
   return limited(picture.parts.length, (random) => {
     const part = pick(picture.parts, random);

@@ -1,5 +1,6 @@
 import { pick, randInt } from "../../../../src/core/random.ts";
 import { choice } from "../../make.ts";
+import { power } from "../../maths/number-tools/words.ts";
 import type { Topic } from "../../types.ts";
 import { wave } from "../drawings/wave.ts";
 import {
@@ -571,11 +572,8 @@ const PLANCK = 6.63e-34;
 
 /** An energy in standard form, to three figures. */
 function joules(energy: number): string {
-  const [digits, power] = energy.toExponential(2).split("e") as [string, string];
-  const raised = [...power]
-    .map((sign) => (sign === "-" ? "⁻" : "⁰¹²³⁴⁵⁶⁷⁸⁹"[Number(sign)]))
-    .join("");
-  return `${digits} × 10${raised} J`;
+  const [digits, index] = energy.toExponential(2).split("e");
+  return `${digits} × ${power(10, Number(index))} J`;
 }
 
 const photonEnergy: Form = (random) => {
