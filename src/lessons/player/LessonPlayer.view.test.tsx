@@ -181,11 +181,33 @@ function Opener() {
       <button type="button" onClick={() => open("sums/1")}>
         Learn
       </button>
+      <button type="button" onClick={() => open("shapes")}>
+        Something else
+      </button>
       {err}
       {node}
     </>
   );
 }
+
+test("a child who changes their mind gets the lesson that they chose last", async () => {
+  let arrive = (_lesson: MacroskillLesson) => {};
+  serveApi({
+    "GET /lesson/macroskill/sums%2F1": () =>
+      new Promise((resolve) => {
+        arrive = resolve;
+      }),
+    "GET /lesson/macroskill/shapes": { ...LESSON, title: "Shapes" },
+  });
+  show(<Opener />);
+  await button("Learn").click();
+  await button("Something else").click();
+  const dialog = page.getByRole("dialog", { name: "Shapes" });
+  await expect.element(dialog).toBeVisible();
+  arrive(LESSON);
+  await goOn(1);
+  await expect.element(dialog).toBeVisible();
+});
 
 test("a lesson that is closed in the middle is reported once, under the id it was opened by", async () => {
   const sent = serveApi({ "GET /lesson/macroskill/sums%2F1": LESSON });

@@ -83,7 +83,7 @@ export function findThePart(
 ): Form {
   return limited(picture.parts.length, (random) => {
     const part = pick(picture.parts, random);
-    const id = ({ name }: Part) => name.toLowerCase().replace(/[^a-z]+/g, "-");
+    const id = ({ name }: Part) => name.replace(/[^A-Za-z]+/g, "-");
     const percent = (value: number, of: number) => Math.round((value / of) * 1000) / 10;
     return {
       type: "hotspot",
