@@ -92,6 +92,8 @@ test("a child listens to the end, answers, and goes on to practise", async () =>
   await button("Check").click();
   await expect.element(page.getByText("Correct — you've got it!")).toBeVisible();
   await expect.element(page.getByText("+3 Glowbits")).toBeVisible();
+  // The pressed button has gone: the keyboard goes on at the verdict, not behind the lesson.
+  expect(document.activeElement?.textContent).toContain("you've got it!");
   await goOn(1);
   await expect.element(page.getByText("+12 ⭐ earned")).toBeVisible();
   await button("Previous slide").click();
