@@ -448,7 +448,7 @@ function writeInstructions(level: Level, random: Random): MadeQuestion {
     {
       hint: "An instruction gets to the point: its verb comes first.",
       ...instructionsTeach([
-        { say: "Look for the verb that says what to do.", value: step.split(" ")[0] as string },
+        { say: "Look for the verb that says what to do.", value: `“${step.split(" ")[0]}”` },
         { say: "An instruction begins with it.", value: step },
       ]),
     },
