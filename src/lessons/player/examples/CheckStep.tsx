@@ -96,15 +96,18 @@ export function CheckStep(props: CheckStepProps) {
 
   return (
     <div style={STACK}>
-      <QuestionCard
-        q={q}
-        value={answer.value}
-        onChange={change}
-        revealed={false}
-        accent={accent}
-        flavor={flavor}
-        practiceId={practiceId}
-      />
+      {/* A card inside the lesson's own: on a phone it needs the room beside the text. */}
+      <div style={{ margin: "0 -10px" }}>
+        <QuestionCard
+          q={q}
+          value={answer.value}
+          onChange={change}
+          revealed={false}
+          accent={accent}
+          flavor={flavor}
+          practiceId={practiceId}
+        />
+      </div>
       {!practiceId && (
         <div style={QUIET}>Have a think — you'll meet one just like this in practice.</div>
       )}
