@@ -1,4 +1,5 @@
 import { randInt, shuffled } from "../../src/core/random.ts";
+import { stepCalcText } from "../../src/questions/teach.ts";
 import type { QuestionRecord, TeachBlock } from "../../src/questions/types.ts";
 import type { MadeQuestion, Random } from "./types.ts";
 
@@ -86,12 +87,12 @@ export function taught(
   teach: TeachBlock & { steps: NonNullable<TeachBlock["steps"]> },
 ): Pick<QuestionRecord, "teach" | "teachTier" | "workingSteps"> {
   const workingSteps = teach.steps.map((step) => {
-    const value = step.valueText ?? step.value;
-    const sum =
-      step.expr && value !== undefined && !step.expr.includes("=")
-        ? `${step.expr} = ${value}`
-        : (step.expr ?? "");
-    return [step.say, sum].filter(Boolean).join(" ");
+    const { say = "" } = step;
+    const sum = stepCalcText(step);
+    // "The last number is 5." needs no 5 after it, but "First:" is nothing without its value.
+    return sum && (step.expr || !say.toLowerCase().includes(sum.toLowerCase()))
+      ? `${say} ${sum}`
+      : say;
   });
   return { teach, teachTier: "declared", workingSteps };
 }

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { COLORS } from "../../core/design/tokens.ts";
 import { barModelRows } from "./barModel.ts";
 import { seriesColours } from "./palette.ts";
-import { placesShown } from "./places.ts";
+import { placeOf, placesShown } from "./places.ts";
 import { splitSpans } from "./splitSpans.ts";
 
 test.each([
@@ -14,6 +14,11 @@ test.each([
   [5, 0, 2, []],
 ])("a chart of %s from %s to %s shows the places %j", (value, hi, lo, powers) => {
   expect(placesShown(value, hi, lo)).toEqual(powers);
+});
+
+test("every place has a heading that a child can read", () => {
+  const headings = [11, 7, 4, -4, -7].map((power) => placeOf(power).short);
+  expect(headings).toEqual(["10¹¹", "TM", "TTh", "tth", "10⁻⁷"]);
 });
 
 /** Pieces as one text: each span in brackets with its number. */
