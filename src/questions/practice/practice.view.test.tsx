@@ -105,12 +105,15 @@ test("the second click of a double click on Check never skips the verdict", asyn
   expect(to("/practice/next")).toHaveLength(1);
 });
 
-test("a typed answer is checked with Enter", async () => {
+test("a typed answer is checked with Enter, and holding the key does not skip the verdict", async () => {
   const question = { type: "fill", question: "2 + 2?" };
   const { to } = practise({ "POST /practice/next": { practiceId: "p1", question } });
   await page.getByRole("textbox").fill("4");
-  await userEvent.keyboard("{Enter}");
+  await userEvent.keyboard("{Enter>50/}");
   await expect.element(button("Next question →")).toHaveFocus();
+  expect(to("/practice/next")).toHaveLength(1);
+  await userEvent.keyboard("{Enter}");
+  await expect.poll(() => to("/practice/next")).toHaveLength(2);
   expect(to("/practice/grade")[0]?.body).not.toHaveProperty("revisions");
 });
 
