@@ -465,6 +465,18 @@ function climateGraphs(level: Level, random: Random): MadeQuestion {
             { say: "Read the month below it.", expr: `bar ${wettest + 1}`, value: month(wettest) },
           ],
           ...lesson,
+          visual: {
+            kind: "graph",
+            params: {
+              ...lesson.visual.params,
+              kind: "bar",
+              ys: rain,
+              markX: wettest + 1,
+              markY: rain[wettest],
+              yLabel: "mm",
+              title: `Rain in ${place}`,
+            },
+          },
         }),
       },
     );
