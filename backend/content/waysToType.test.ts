@@ -14,6 +14,9 @@ test.each([
   ["What is the probability of rain?", 0.5, [".5", "0.5"], ["5"]],
   ["Write 2/4 in its simplest form.", "1/2", ["½", "1 / 2"], ["2/4"]],
   ["Write 13/4 as a mixed number.", "3 1/4", ["3¼", "3 ¼"], ["31/4"]],
+  ["How big is angle A?", "80°", ["80 degrees", "80 °"], ["80 cm"]],
+  ["What percentage is that?", "15%", ["15 %", "15 per cent", "15 percent"], ["0.15"]],
+  ["Simplify 5a + 7a.", "12a", ["12a"], ["12"]],
   ["Which of these is it?", "cat", ["Cat"], [""]],
 ])("%s %s may be typed as %j, not as %j", (text, answer, right, wrong) => {
   const question = typed(text, answer);

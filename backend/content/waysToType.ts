@@ -1,6 +1,6 @@
 import { inWords } from "./maths/number-tools/words.ts";
 
-/** Units as a question spells them out, and as a child may shorten them. */
+/** Units in full, and as they are shortened. */
 const SHORT = new Map([
   ["millimetres", "mm"],
   ["centimetres", "cm"],
@@ -11,6 +11,9 @@ const SHORT = new Map([
   ["millilitres", "ml"],
   ["litres", "l"],
   ["degrees", "°"],
+  ["per cent", "%"],
+  ["percent", "%"],
+  ["pence", "p"],
 ]);
 
 /** "¾" by "3/4": phones offer some fractions as one character. */
@@ -27,16 +30,24 @@ function countedIn(question: string): string[] {
   return long.flatMap((word) => [word, SHORT.get(word) ?? ""]).filter(Boolean);
 }
 
-/**
- * How else a child may write an answer that is a number: with what it counts ("12 grapes"), in words,
- * with one character for a fraction, with the minus sign of their keyboard.
- */
-export function waysToType(answer: string, question: string): string[] {
-  const [, whole = "", part = ""] = /^(?:(\d+) )?(\d+\/\d+)$/.exec(answer) ?? [];
+/** "3¼" for "3 1/4". */
+function withFractionSign(answer: string): string[] {
+  const [, whole, part = ""] = /^(?:(\d+) )?(\d+\/\d+)$/.exec(answer) ?? [];
   const sign = FRACTION_SIGNS.get(part);
-  if (sign) return whole ? [`${whole} ${sign}`, whole + sign] : [sign];
-  if (!/^[-−]?[\d,]*\.?\d+$/.test(answer)) return [];
+  if (!sign) return [];
+  return whole ? [`${whole} ${sign}`, whole + sign] : [sign];
+}
 
+/** "80 degrees" for "80°". */
+function withUnitInFull(answer: string): string[] {
+  const [, size, unit] = /^([\d,.]+) ?([^\d\s]+)$/.exec(answer) ?? [];
+  const names = [...SHORT.keys()].filter((name) => SHORT.get(name) === unit);
+  return names.flatMap((name) => [`${size} ${name}`, `${size} ${unit}`]);
+}
+
+/** "twelve" and "12 grapes" for "12", and a hyphen for the minus sign. */
+function plainNumber(answer: string, question: string): string[] {
+  if (!/^[-−]?[\d,]*\.?\d+$/.test(answer)) return [];
   const ways = [answer.replace("−", "-"), answer.replace("-", "−")];
   if (answer.startsWith("0.")) ways.push(answer.slice(1));
   if (/^\d{1,2}$/.test(answer) && !/\bdigits\b/.test(question)) {
@@ -46,4 +57,9 @@ export function waysToType(answer: string, question: string): string[] {
   if (/\bhow many pounds\b|\bin £/i.test(question)) ways.push(`£${answer}`);
   for (const unit of countedIn(question)) ways.push(`${answer} ${unit}`, `${answer}${unit}`);
   return ways;
+}
+
+/** How else a child may write an answer that is a number; nothing for other answers. */
+export function waysToType(answer: string, question: string): string[] {
+  return [...withFractionSign(answer), ...withUnitInFull(answer), ...plainNumber(answer, question)];
 }
