@@ -146,6 +146,14 @@ test("a stuck child gets a worked example, and then a lesson", async () => {
   expect(to("/kid/lesson-complete")[0]?.body).toMatchObject({ macroId: "add", seconds: 30 });
 });
 
+test("a worked example is right, also where words are pressed", async () => {
+  const payload = { tokens: ["Cats", "purr."], nCorrect: 1 };
+  const question = { type: "hottext", question: "Click the verb.", payload };
+  practise({ "GET /practice/example/add": { question, answer: "1" } });
+  await button("Worked example").click();
+  await expect.element(text("Correct! Nice one.")).toBeVisible();
+});
+
 test("a topic without a lesson is taught with one example, which counts as no lesson", async () => {
   const { to } = practise({
     "GET /lesson/macroskill/add": { examples: [], q: "unused" },
