@@ -400,7 +400,10 @@ const voltage: Form = (random) => {
       chosen
         .filter((_, i) => blanks.includes(i))
         .map((count) => ({
-          say: `Take 1.5 volts for each of the ${count} cells.`,
+          say:
+            count === 1
+              ? "One cell gives 1.5 volts."
+              : `Take 1.5 volts for each of the ${count} cells.`,
           expr: `${count} × 1.5`,
           value: count * 1.5,
           valueText: `${volts(count)} V`,
