@@ -22,7 +22,6 @@ export class Refused extends Error {
 type Reply = any;
 
 /** What a child who knows the answer sends. */
-export { rightResponse };
 
 interface Visitor {
   get(path: string): Promise<Reply>;
