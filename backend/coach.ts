@@ -150,12 +150,3 @@ export function coachAbout(label: string, example: MadeQuestion): string {
   ];
   return [...opening, ...(isTold ? worked : [])].filter(Boolean).join("\n\n");
 }
-
-const WORRIES =
-  /\b(hurts?|hits?|hates?|bull\w+) me\b|\b(mean|nasty|horrible) to me\b|\bi('m| am| feel)( \w+)? (sad|scared|afraid|lonely|worried|bullied)\b/i;
-
-/** A worry is no topic: it belongs to people. Null for anything else. */
-export function comfort(said: string): string | null {
-  if (!WORRIES.test(said)) return null;
-  return "That sounds hard, and it is good that you said it. I can only help with schoolwork, so please tell a grown-up you trust today: somebody at home, or a teacher.";
-}
