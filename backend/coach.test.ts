@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { remarkOn } from "./coach.ts";
 import { startTestApi, type TestClient } from "./testClient.ts";
 
 async function answerWrongly(client: TestClient, skillId: string) {
@@ -33,6 +34,19 @@ test("the Coach speaks about this mistake, in the words of the question's own te
 
   const open = { ...mistake, yourAnswer: null };
   expect((await amber.post("/kid/mentor", { context: open })).reply).not.toContain("You said");
+});
+
+test.each([
+  ["1,200", "12,000", /stand in the wrong places/],
+  ["−3", "3", /only its sign/],
+  ["£9", "£10", /only one away/],
+  // No slip of one number: these are made of two.
+  ["3/5", "3/4", /”. (?!You are only)/],
+  ["10:00", "1:00", /”. (?!Your digits)/],
+])("of %s for %s the Coach says %s", (yourAnswer, correctAnswer, says) => {
+  expect(
+    remarkOn({ ...context, question: null, yourAnswer, correctAnswer, feedback: null }),
+  ).toMatch(says);
 });
 
 test("before an answer is graded, the Coach knows no more than the child", async () => {

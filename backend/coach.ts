@@ -21,8 +21,10 @@ function oneOf(ways: readonly string[], question: string): string {
   return ways[fnv1a(question) % ways.length] as string;
 }
 
+/** The one number of an answer. A fraction, a time or a point has two, and is none. */
 function number(text: string): number {
-  return /\d/.test(text) ? Number(normaliseAnswer(text).replace(/[^\d.-]/g, "")) : Number.NaN;
+  const numbers = normaliseAnswer(text.replace("−", "-")).match(/-?\d+(\.\d+)?/g) ?? [];
+  return numbers.length === 1 ? Number(numbers[0]) : Number.NaN;
 }
 
 /** Slips that can be seen from the two numbers alone. */
@@ -78,10 +80,11 @@ function noticed({ question, yourAnswer, correctAnswer, feedback }: Mistake, giv
   );
 }
 
+/** They fit a slip as well as a wild guess. */
 const KIND = [
-  "That is an easy mistake to make.",
-  "Many people answer that at first.",
-  "Good try. Let's find out what happened.",
+  "Not quite. Let's look at it together.",
+  "Thanks for having a go. Let's find out how it works.",
+  "That's not it yet. Here is a way in.",
 ];
 const OPEN = [
   "You left this one open. That's fine: let's start it together.",
