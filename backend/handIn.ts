@@ -69,7 +69,10 @@ export function handIn(call: Call, exam: Exam, answers: Map<string, QuestionResp
   const marks = marksOf(region, exam);
   const markPct = marks ? percentOf(marks.earned, marks.total) : pct;
   const sitting = exam.subject === "readiness" ? `readiness-${exam.year}` : exam.paperId;
-  const isCompared = exam.subject === "readiness" || findPaper(region, exam.paperId)?.standardised;
+  // An empty paper shows nothing about a child, and would only lift all the others.
+  const isTried = items.some(({ mark }) => !mark.blank);
+  const isCompared =
+    isTried && (exam.subject === "readiness" || findPaper(region, exam.paperId)?.standardised);
   exam.result = {
     at: now,
     pct,
