@@ -7,6 +7,7 @@ import { GeometryFigure } from "../../figures/GeometryFigure.tsx";
 import { isInteractive } from "../../interactions/payload.ts";
 import { QuestionInteraction } from "../../interactions/QuestionInteraction.tsx";
 import { type MentorContext, WorkedSolution } from "../../solution/WorkedSolution.tsx";
+import type { Passage } from "../../types.ts";
 import type { ReviewEntry } from "../types.ts";
 import { formatAnswer } from "../words.ts";
 import { isPartMarked, reviewTone } from "./bands.ts";
@@ -18,6 +19,23 @@ async function askCoach(context: MentorContext): Promise<string> {
 }
 
 const LINE = { ...TEXT, marginTop: 8 };
+const SUMMARY = {
+  ...TEXT,
+  padding: "10px 0",
+  fontWeight: 700,
+  color: INK.primary,
+  cursor: "pointer",
+};
+
+/** The text that was asked about. Several questions share one, so it unfolds where it is needed. */
+function FoldedText({ passage, isOpen }: { passage: Passage; isOpen: boolean }) {
+  return (
+    <details open={isOpen}>
+      <summary style={SUMMARY}>📖 {passage.title || "The text"}</summary>
+      <PassageBox passage={{ text: passage.text }} colors={COLORS} />
+    </details>
+  );
+}
 
 function MethodMarks({ correct, marks, methodMarks, methodAvailable = 0 }: ReviewEntry) {
   if (methodMarks === undefined) return null;
@@ -71,7 +89,7 @@ export function ReviewItem({ entry, pct, isOpen }: ReviewItemProps) {
   const tone = reviewTone(entry);
   return (
     <article style={edged(COLORS[tone])}>
-      <PassageBox passage={entry.passage} colors={COLORS} />
+      {entry.passage && <FoldedText passage={entry.passage} isOpen={!correct && isShown} />}
       {entry.diagram?.data && <ChartDiagram diagram={entry.diagram} colors={COLORS} />}
       {entry.figure && <GeometryFigure figure={entry.figure} />}
       <p style={{ ...TEXT, fontWeight: 700, whiteSpace: "pre-line" }}>{question}</p>

@@ -141,14 +141,22 @@ test.each<[entry: Partial<ReviewEntry>, says: string, never: string]>([
 });
 
 test("after many mistakes the first are explained, the others when they are asked for", async () => {
-  const workingSteps = ["8 × 7 = 56"];
-  const review = [1, 2, 3, 4, 5].map((n) => entry({ question: `${n} × 7?`, workingSteps }));
+  const more = { workingSteps: ["8 × 7 = 56"], passage: { title: "The Owl", text: "Hoot." } };
+  const review = [1, 2, 3, 4, 5].map((n) => entry({ question: `${n} × 7?`, ...more }));
   see({ review });
   const solutions = page.getByRole("region", { name: "Explanation" });
   await expect.element(solutions.first()).toBeVisible();
   expect(solutions.elements()).toHaveLength(3);
+  // The text comes with the explanation.
+  const texts = () =>
+    page
+      .getByText("Hoot.")
+      .elements()
+      .filter((text) => text.checkVisibility());
+  expect(texts()).toHaveLength(3);
   await page.getByRole("button", { name: "Explain this one" }).first().click();
   await expect.poll(() => solutions.elements()).toHaveLength(4);
+  expect(texts()).toHaveLength(4);
 });
 
 test("a readiness check shows bands, and how other school systems compare", async () => {
