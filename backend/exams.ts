@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { type Random, shuffled } from "../src/core/random.ts";
-import { gradeName, type RegionId } from "../src/core/region.ts";
+import { gradeName, REGIONS, type RegionId, subjectMeta } from "../src/core/region.ts";
 import type { ExamQuestion, ExamSession, NegativeRule } from "../src/questions/tests/types.ts";
 import type { QuestionResponse } from "../src/questions/types.ts";
 import { asked } from "./asking.ts";
@@ -29,7 +29,7 @@ interface Plan {
   subject: string;
   durationMin: number;
   slots: Slot[];
-  label?: string;
+  label: string;
   paperId?: string;
   year?: number;
 }
@@ -123,7 +123,9 @@ export function planTest(region: RegionId, wishes: TestWishes, random: Random): 
   const { subject, year, count, durationMin } = wishes;
   const skills = testedSkillsOf(region).filter((skill) => skill.subject === subject);
   if (skills.length === 0) throw notFound("This subject");
-  return { subject, year, durationMin, slots: slotsFor(skills, year, count, random) };
+  const name = subject === "11plus" ? REGIONS.get(region)?.entranceExam.name : null;
+  const label = `${name ?? subjectMeta(subject)[1]} test`;
+  return { subject, year, durationMin, label, slots: slotsFor(skills, year, count, random) };
 }
 
 export function findPaper(region: RegionId, id: string | undefined): Paper | undefined {
@@ -236,7 +238,7 @@ export function sessionOf(region: RegionId, exam: Exam): ExamSession {
     examId: exam.id,
     durationSec: exam.durationSec,
     questions,
-    ...(exam.label ? { label: inWordsOf(region, exam.label) } : {}),
+    label: inWordsOf(region, exam.label),
     ...(negative ? { negative } : {}),
   };
 }

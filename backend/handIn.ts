@@ -1,5 +1,4 @@
 import { percentOf } from "../src/core/numbers.ts";
-import { subjectMeta } from "../src/core/region.ts";
 import type { QuestionResponse } from "../src/questions/types.ts";
 import { dayOf } from "./days.ts";
 import { compare } from "./examGrades.ts";
@@ -79,6 +78,5 @@ export function handIn(call: Call, exam: Exam, answers: Map<string, QuestionResp
     awarded: pay(child, right, now),
     ...(sitting && isCompared ? { compared: compareAndKeep(call, sitting, markPct) } : {}),
   };
-  const title = exam.label ?? `${subjectMeta(exam.subject)[1]} test`;
-  if (pct >= BADGE_PCT) testBadges(child)[title] = now;
+  if (pct >= BADGE_PCT) testBadges(child)[exam.label] = now;
 }
