@@ -44,9 +44,12 @@ const BY_TYPE: Record<string, (response: unknown, payload: Payload) => string> =
     ),
 };
 
-/** Whole sentences have commas of their own, so something stronger stands between them. */
 function listed(parts: string[]): string {
-  if (!parts.some((part) => /[.,](\s|$)/.test(part))) return parts.join(", ");
+  const isPhrase = (part: string) => part.includes(" ");
+  // Words that were put in order make a sentence.
+  if (!parts.some(isPhrase) && /\p{L}[.!?]$/u.test(parts.at(-1) ?? "")) return parts.join(" ");
+  // Whole sentences have commas of their own, so something stronger stands between them.
+  if (!parts.some((part) => isPhrase(part) && /[.,](\s|$)/.test(part))) return parts.join(", ");
   return parts.map((part) => part.replace(/\.(?= →|$)/, "")).join("; ");
 }
 
