@@ -6,9 +6,9 @@ const WORRIES = [
   /\bi( \w+)? (want to|wanna|wish i could|wish i was) (die|disappear|dead|be dead|run away)\b/,
   /\b(dont|do not) want to (live|be here|be alive|wake up|go home)\b/,
   /\b(hits?|hitting|hurts?|hurting|beats?|beating|kick\w*|punch\w*|push\w*|hates?|touch\w*|bull(y|ie)\w*|teas\w+|threaten\w*|(laugh|shout|yell|scream)\w* at|pick\w* on) me\b/,
-  /\b(being|get|getting|got|was) (bullied|hit|beaten|picked on)\b|\bprivate parts?\b|\bnudes?\b/,
+  /\bi( keep)? (get|getting|got|was) (bullied|hit|beaten|picked on)\b|\bprivate parts?\b|\bnudes\b/,
   /\b(no ?one|nobody) (\w+ )?(likes?|loves?|cares?|plays?|talks?|believes?|understands?)\b/,
-  /\b(no|any) friends\b|\b(mean|nasty|horrible|unkind) to me\b/,
+  /\b(have|got) no friends\b|\bi dont have( any)? friends\b|\b(mean|nasty|horrible|unkind) to me\b/,
   /\bi(m| am| feel| felt)( \w+){0,2} (sad|scared|afraid|frightened|lonely|alone|worried|bullied|unsafe|unhappy|depressed|anxious)\b/,
   /\bmy( \w+){1,3} (died|is dead|is dying|passed away)\b|\bmy \w+ (hurts|aches|is bleeding)\b/,
 ];

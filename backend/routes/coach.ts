@@ -61,7 +61,7 @@ function aboutTopic(call: Call, question: string): string {
     const label = inWordsOf(region, skill.label);
     return coachAbout(label, pickExample(region, skill, 0, random));
   }
-  return `I don't know that one. Tell me the topic in a word or two, such as “${anyTopic(call)}”.`;
+  return `I can show you how things from school work. Tell me the topic in a word or two, such as “${anyTopic(call)}”.`;
 }
 
 /** A short lesson on one skill: two examples, then a question for the child. */
