@@ -2,17 +2,15 @@ import { type CSSProperties, useState } from "react";
 import { apiRequest } from "../../core/api.ts";
 import { COLORS, INK } from "../../core/design/tokens.ts";
 import { useBusy } from "../../core/useBusy.ts";
-import { answerAsResponse } from "../answers.ts";
 import { ChartDiagram } from "../card/ChartDiagram.tsx";
 import { Drawable } from "../card/Drawable.tsx";
 import { PassageBox } from "../card/PassageBox.tsx";
 import { rem } from "../card/rem.ts";
 import { GeometryFigure } from "../figures/GeometryFigure.tsx";
-import { isInteractive } from "../interactions/payload.ts";
-import { QuestionInteraction } from "../interactions/QuestionInteraction.tsx";
 import type { QuestionRecord } from "../types.ts";
 import { type AnotherExample, type ExampleReply, exampleFrom } from "./anotherExample.ts";
 import { CALC_TEXT } from "./CalcChip.tsx";
+import { DrawnAnswer } from "./DrawnAnswer.tsx";
 import { HEADING, NOTICE, PAGE, STACK, TEAL_BUTTON } from "./looks.ts";
 import { SolutionSteps } from "./SolutionSteps.tsx";
 
@@ -34,28 +32,13 @@ function AskedAbout({ passage, diagram, figure }: QuestionRecord) {
   );
 }
 
-/** Words to click, shapes to shade: drawn as they look once the question is solved. */
-function Solved({ record }: { record: QuestionRecord }) {
-  const { type, answer } = record;
-  if (!isInteractive(type) || type === "free-text") return null;
-  return (
-    <QuestionInteraction
-      q={record}
-      selected={type === "hottext" ? String(answer).split("|") : answerAsResponse(record)}
-      setSelected={() => {}}
-      revealed
-      colors={COLORS}
-    />
-  );
-}
-
 function Example({ q, steps, answer, record }: AnotherExample) {
   return (
     <div style={PAGE}>
       <h3 style={HEADING}>Another example</h3>
       <Drawable otherwise={null}>{record && <AskedAbout {...record} />}</Drawable>
       <div style={QUESTION}>{q}</div>
-      <Drawable otherwise={null}>{record && <Solved record={record} />}</Drawable>
+      {record && <DrawnAnswer q={record} />}
       <SolutionSteps steps={steps} calc={(text) => <span style={CALC_TEXT}>{text}</span>} />
       {answer !== "" && <div style={{ ...QUESTION, color: INK.success }}>Answer: {answer}</div>}
     </div>

@@ -4,8 +4,7 @@ import { COLORS, GHOST_BUTTON, INK } from "../../../core/design/tokens.ts";
 import { ChartDiagram } from "../../card/ChartDiagram.tsx";
 import { PassageBox } from "../../card/PassageBox.tsx";
 import { GeometryFigure } from "../../figures/GeometryFigure.tsx";
-import { isInteractive } from "../../interactions/payload.ts";
-import { QuestionInteraction } from "../../interactions/QuestionInteraction.tsx";
+import { DrawnAnswer } from "../../solution/DrawnAnswer.tsx";
 import { type MentorContext, WorkedSolution } from "../../solution/WorkedSolution.tsx";
 import type { Passage } from "../../types.ts";
 import type { ReviewEntry } from "../types.ts";
@@ -56,23 +55,6 @@ function MethodMarks({ correct, marks, methodMarks, methodAvailable = 0 }: Revie
   );
 }
 
-/** Shapes, charts and sorted things: the answer is told from them, not from its words. */
-function AnswerPicture(entry: ReviewEntry) {
-  const { type, answer, yourAnswer = null } = entry;
-  if (answer === undefined || !isInteractive(type) || type === "free-text") return null;
-  return (
-    <div style={{ marginTop: 14 }}>
-      <QuestionInteraction
-        q={entry}
-        selected={yourAnswer}
-        setSelected={() => {}}
-        revealed
-        colors={COLORS}
-      />
-    </div>
-  );
-}
-
 interface ReviewItemProps {
   entry: ReviewEntry;
   /** Of the whole paper: a child who has struggled gets a kinder offer of help. */
@@ -116,7 +98,9 @@ export function ReviewItem({ entry, pct, isOpen }: ReviewItemProps) {
       )}
       {!correct && isShown && (
         <>
-          <AnswerPicture {...entry} />
+          <div style={{ marginTop: 14 }}>
+            <DrawnAnswer q={entry} given={yourAnswer} />
+          </div>
           <WorkedSolution
             q={entry}
             wrong

@@ -159,6 +159,14 @@ test("after many mistakes the first are explained, the others when they are aske
   expect(texts()).toHaveLength(4);
 });
 
+test("what was left open is drawn as it should be", async () => {
+  const payload = { items: ["owl", "fox", "ant"] };
+  see({ review: [entry({ type: "drag-order", payload, answer: "ant|fox|owl" })] });
+  const items = () => page.getByRole("listitem").elements();
+  const shown = () => items().map((item) => /ant|fox|owl/.exec(item.textContent ?? "")?.[0]);
+  await expect.poll(shown).toEqual(["ant", "fox", "owl"]);
+});
+
 test("a readiness check shows bands, and how other school systems compare", async () => {
   const places = ["A", "B", "C", "D", "E"].map((name) => ({ name, stage: "Grade 4" }));
   const practise = see(
