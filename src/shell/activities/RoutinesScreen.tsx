@@ -18,7 +18,7 @@ export function RoutinesScreen({ back }: { back: () => void }) {
     <ScreenFrame title="🌅 Daily routines" theme="activities" back={back}>
       <ChoiceList
         intro="Tick off your routine to build good habits — and earn points once a day."
-        whenEmpty={loaded ? "Routines are being prepared — check back soon!" : null}
+        whenEmpty={loaded ? "Routines are being prepared — check back soon!" : "Loading…"}
         choices={tables.routines.routines ?? []}
         subtitle={({ steps }) => `${steps.length} steps`}
         onChoose={setOpen}

@@ -19,7 +19,7 @@ export function ScavengerScreen({ back }: { back: () => void }) {
     <ScreenFrame title="🌳 Scavenger hunts" theme="activities" back={back}>
       <ChoiceList
         intro="Head outside and find everything on the list! A parent approves your adventure for points."
-        whenEmpty={loaded ? "Hunts are being prepared — check back soon!" : null}
+        whenEmpty={loaded ? "Hunts are being prepared — check back soon!" : "Loading…"}
         choices={tables.scavenger.hunts ?? []}
         subtitle={({ items }) => `${items.length} to find`}
         onChoose={setOpen}

@@ -83,7 +83,7 @@ function TrophyCard({ trophy }: { trophy: Trophy }) {
             style={{ width: "100%" }}
           />
           <span style={{ marginTop: 5, fontSize: 12.5, color: INK.muted }}>
-            {progress}/{target}
+            {progress.toLocaleString()}/{target.toLocaleString()}
           </span>
         </>
       )}
