@@ -104,7 +104,8 @@ export function ActivityLog({ type, back }: ActivityLogProps) {
           </button>
         </div>
       </form>
-      {entries.map((entry) => (
+      {!entries && !error && <p style={{ color: INK.muted, textAlign: "center" }}>Loading…</p>}
+      {entries?.map((entry) => (
         <LogRow key={entry.id} entry={entry} />
       ))}
     </ScreenFrame>
@@ -113,13 +114,13 @@ export function ActivityLog({ type, back }: ActivityLogProps) {
 
 interface Log {
   activity: Partial<ActivityType>;
-  /** What was logged of this type, in the order of the reply. */
-  entries: LoggedActivity[];
+  /** What was logged of this type, in the order of the reply; null until it has come. */
+  entries: LoggedActivity[] | null;
   error: string | null;
 }
 
 function useLog(type: string): Log & { reload: () => void } {
-  const [log, setLog] = useState<Log>({ activity: {}, entries: [], error: null });
+  const [log, setLog] = useState<Log>({ activity: {}, entries: null, error: null });
   const [round, setRound] = useState(0);
 
   useEffect(() => {

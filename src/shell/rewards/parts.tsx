@@ -3,6 +3,7 @@ import {
   COLORS,
   ELEVATION,
   GHOST_BUTTON,
+  HAIRLINE,
   INK,
   ON_COLOR,
   RADII,
@@ -56,6 +57,8 @@ export function Bar({ label, part, total, color = COLORS.primary, height = 8, st
       aria-valuenow={percent}
       style={{
         height,
+        // In high contrast, the ground of an empty bar is gone.
+        border: `1px solid ${HAIRLINE}`,
         borderRadius: RADII.pill,
         background: COLORS.border,
         overflow: "hidden",
