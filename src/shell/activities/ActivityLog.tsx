@@ -6,6 +6,7 @@ import { CARD, COLORS, INK, INPUT, touchPrimaryButton } from "../../core/design/
 import { PhotoButton } from "../../core/media/PhotoButton.tsx";
 import { clamp } from "../../core/numbers.ts";
 import { useBusy } from "../../core/useBusy.ts";
+import { afterTwoTaps } from "../rewards/parts.tsx";
 import type {
   ActivityEntry,
   ActivityType,
@@ -52,6 +53,7 @@ export function ActivityLog({ type, back }: ActivityLogProps) {
       setMinutes("");
       setPhoto(null);
       reload();
+      await afterTwoTaps();
     } catch (failure) {
       setMessage({ text: errorText(failure), failed: true });
     }

@@ -85,19 +85,20 @@ interface ActionButtonProps {
   style?: CSSProperties;
 }
 
-/** The second of two quick taps may come after the reply to the first. */
 const TWO_TAPS_MS = 600;
+
+/** Waits out the second of two quick taps: it may come after the reply to the first. */
+export const afterTwoTaps = () => new Promise<void>((done) => setTimeout(done, TWO_TAPS_MS));
 
 /** A button that spends or earns: until its action is through, another press does nothing. */
 export function ActionButton({ act, children, disabled, style }: ActionButtonProps) {
   const [busy, run] = useBusy();
-  const twoTaps = () => new Promise((done) => setTimeout(done, TWO_TAPS_MS));
   return (
     <button
       type="button"
       disabled={disabled}
       aria-busy={busy}
-      onClick={() => run(() => Promise.all([act(), twoTaps()]))}
+      onClick={() => run(() => Promise.all([act(), afterTwoTaps()]))}
       style={{
         ...GHOST_BUTTON,
         flexShrink: 0,
