@@ -115,6 +115,7 @@ export function ActionButton({ act, children, disabled, style }: ActionButtonPro
 }
 
 const GREYED: CSSProperties = {
+  border: `1px solid ${HAIRLINE}`,
   background: COLORS.surfaceHi,
   color: INK.muted,
   boxShadow: "none",
