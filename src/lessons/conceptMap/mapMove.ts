@@ -44,6 +44,14 @@ export interface Grip extends Place {
   spread: number;
 }
 
+/**
+ * The side of the map where fingers are measured. With bigger text the page is stretched, and these
+ * pixels are others than those in which it is drawn.
+ */
+export function sideOf({ width, height }: DOMRect): number {
+  return Math.min(width, height);
+}
+
 export function gripOf(fingers: Place[], box: DOMRect): Grip {
   const [one, other = one] = fingers as [Place, Place?];
   return {
