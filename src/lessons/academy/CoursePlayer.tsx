@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { apiRequest } from "../../core/api.ts";
 import type { AcademyCourse } from "../../core/dataFiles.ts";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
@@ -62,6 +62,14 @@ function useMastered(key: string) {
 export function CoursePlayer({ course, back }: CoursePlayerProps) {
   const { mastered, master } = useMastered(progressKey(course));
   const [unit, setUnit] = useState<number | null>(null);
+  const latest = useRef<number | null>(null);
+  const latestRow = useRef<HTMLButtonElement>(null);
+  // A course is longer than a phone: the child comes back to where they were in it.
+  useEffect(() => {
+    if (unit !== null) latest.current = unit;
+    latestRow.current?.scrollIntoView({ block: "center" });
+    latestRow.current?.focus({ preventScroll: true });
+  }, [unit]);
   const [review, setReview] = useState<TopicQuestion[] | null>(null);
   const units = course?.units ?? [];
 
@@ -108,6 +116,7 @@ export function CoursePlayer({ course, back }: CoursePlayerProps) {
           return (
             <button
               key={title}
+              ref={position === latest.current ? latestRow : undefined}
               type="button"
               disabled={!open}
               onClick={() => setUnit(position)}

@@ -54,6 +54,8 @@ test("a unit is learnt, failed, tried again and mastered; the next one then open
   ]);
   await press("Next unit →");
   await expect.element(page.getByText("About Rhythm")).toBeVisible();
+  await press("Back");
+  await expect.element(page.getByRole("button", { name: "2. Rhythm" })).toHaveFocus();
 });
 
 test("progress from another device opens units here", async () => {
