@@ -18,6 +18,7 @@ import { probeAiStatus, setAiStatus } from "../../questions/solution/aiStatus.ts
 import { COACH_PITCH, coachText } from "../../questions/solution/coachText.ts";
 import { LazyLessonPlayer } from "../player/useLessonOpener.tsx";
 import type { MacroskillLesson } from "../types.ts";
+import { Arrived } from "./Arrived.tsx";
 import { TopicPicker } from "./TopicPicker.tsx";
 
 type ExplainReply =
@@ -122,7 +123,7 @@ export function AskHelp({ back }: { back: () => void }) {
             type="button"
             disabled={!question.trim() || explaining}
             onClick={explainTyped}
-            style={touchPrimaryButton()}
+            style={{ ...touchPrimaryButton(), opacity: question.trim() && !explaining ? 1 : 0.55 }}
           >
             {translate(explaining ? "thinking" : "explain_it")}
           </button>
@@ -146,51 +147,57 @@ export function AskHelp({ back }: { back: () => void }) {
         </div>
 
         {coach?.reply && (
-          <section style={{ ...CARD, background: "#f5f3ff", borderColor: "#ddd6fe" }}>
-            <div style={{ display: "flex", alignItems: "center", gap: 10, color: VIOLET }}>
-              <strong
-                style={{ flex: 1 }}
-              >{`🦸 ${coach.persona || coachText("mentorHeader")}`}</strong>
-              <button
-                type="button"
-                aria-label="Say it again"
-                title="Say it again"
-                onClick={() => say(coach.reply!)}
-                style={{ ...TOUCH_GHOST_BUTTON, minHeight: 44 }}
-              >
-                🔊
-              </button>
-            </div>
-            <p role="status" style={ANSWER}>
-              {coach.reply}
-            </p>
-          </section>
+          <Arrived>
+            <section style={{ ...CARD, background: "#f5f3ff", borderColor: "#ddd6fe" }}>
+              <div style={{ display: "flex", alignItems: "center", gap: 10, color: VIOLET }}>
+                <strong
+                  style={{ flex: 1 }}
+                >{`🦸 ${coach.persona || coachText("mentorHeader")}`}</strong>
+                <button
+                  type="button"
+                  aria-label="Say it again"
+                  title="Say it again"
+                  onClick={() => say(coach.reply!)}
+                  style={{ ...TOUCH_GHOST_BUTTON, minHeight: 44 }}
+                >
+                  🔊
+                </button>
+              </div>
+              <p role="status" style={ANSWER}>
+                {coach.reply}
+              </p>
+            </section>
+          </Arrived>
         )}
 
         {error && (
-          <p role="alert" style={{ margin: 0, fontWeight: 600, color: INK.danger }}>
-            {error}
-          </p>
+          <Arrived>
+            <p role="alert" style={{ margin: 0, fontWeight: 600, color: INK.danger }}>
+              {error}
+            </p>
+          </Arrived>
         )}
 
         {explained?.mode === "llm" && (
-          <section style={CARD}>
-            <strong style={{ color: VIOLET }}>{`💡 ${translate("step_by_step")}`}</strong>
-            <p role="status" style={ANSWER}>
-              {explained.explanation}
-            </p>
-            <p
-              style={{
-                margin: 0,
-                paddingTop: 10,
-                borderTop: `1px solid ${HAIRLINE}`,
-                fontSize: 12,
-                color: INK.dim,
-              }}
-            >
-              Always double-check with a grown-up or your teacher if you're not sure. 💛
-            </p>
-          </section>
+          <Arrived>
+            <section style={CARD}>
+              <strong style={{ color: VIOLET }}>{`💡 ${translate("step_by_step")}`}</strong>
+              <p role="status" style={ANSWER}>
+                {explained.explanation}
+              </p>
+              <p
+                style={{
+                  margin: 0,
+                  paddingTop: 10,
+                  borderTop: `1px solid ${HAIRLINE}`,
+                  fontSize: 12,
+                  color: INK.dim,
+                }}
+              >
+                Always double-check with a grown-up or your teacher if you're not sure. 💛
+              </p>
+            </section>
+          </Arrived>
         )}
 
         {explained?.mode === "worked" ? (
