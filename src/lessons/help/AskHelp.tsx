@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { apiRequest, errorText } from "../../core/api.ts";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import {
@@ -11,7 +11,7 @@ import {
   touchPrimaryButton,
 } from "../../core/design/tokens.ts";
 import { speechLocale, translate } from "../../core/language.ts";
-import { listenOnce, speak } from "../../core/media/speech.ts";
+import { listenOnce, speak, stopSpeaking } from "../../core/media/speech.ts";
 import { getRegion, regionLocale } from "../../core/region.ts";
 import { useBusy } from "../../core/useBusy.ts";
 import { probeAiStatus, setAiStatus } from "../../questions/solution/aiStatus.ts";
@@ -47,12 +47,14 @@ export function AskHelp({ back }: { back: () => void }) {
   const [asking, runAsk] = useBusy();
   const [, redraw] = useState(0);
 
+  const isHere = useRef(true);
+
   useEffect(() => {
-    let mounted = true;
     // The Coach is called by another name where an AI answers.
-    probeAiStatus().then(() => mounted && redraw((n) => n + 1));
+    probeAiStatus().then(() => isHere.current && redraw((n) => n + 1));
     return () => {
-      mounted = false;
+      isHere.current = false;
+      stopSpeaking();
     };
   }, []);
 
@@ -76,6 +78,7 @@ export function AskHelp({ back }: { back: () => void }) {
       setError("");
       setListening(true);
       const heard = await listenOnce(regionLocale(getRegion()));
+      if (!isHere.current) return;
       setListening(false);
       const text = "first" in heard ? heard.first.trim() : "";
       if (!text) {
@@ -86,6 +89,8 @@ export function AskHelp({ back }: { back: () => void }) {
       setCoach(null);
       try {
         const reply = await apiRequest<MentorReply>("POST", "/kid/mentor", { question: text });
+        // The Coach would speak up on another screen.
+        if (!isHere.current) return;
         setAiStatus(reply.aiConfigured);
         setCoach(reply);
         if (reply.reply) say(reply.reply);
