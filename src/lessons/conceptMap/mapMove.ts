@@ -18,8 +18,8 @@ export function zoomOut(zoom: number): number {
   return Math.max(LEAST_ZOOM, hundredths(zoom / 1.35));
 }
 
-/** Pixels for one unit of the map at which names stand apart and marks can be hit. */
-const READABLE = 0.75;
+/** Pixels for one unit of the map at which marks can be hit and the fullest year's areas have names. */
+const READABLE = 0.88;
 
 /** The whole map; on a small screen, where that would be a cloud of dots, only its middle. */
 export function startingZoom({ size, radii }: ConceptLayout, side: number): number {
