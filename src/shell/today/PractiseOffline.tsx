@@ -1,16 +1,44 @@
-import { useRef } from "react";
+import { useState } from "react";
+import { CARD, INK, TYPE_SCALE, touchPrimaryButton } from "../../core/design/tokens.ts";
 import { lazyExtra } from "../../core/lazyExtra.tsx";
+import { readPack } from "../../sw-register/pack.ts";
 import { useOfflineStatus } from "../../sw-register/status.ts";
+import type { PackItem } from "../../sw-register/types.ts";
 
-const OfflinePracticeCard = lazyExtra(
-  async () => (await import("../../sw-register/OfflinePracticeCard.tsx")).OfflinePracticeCard,
+const OfflineRun = lazyExtra(
+  async () => (await import("../../sw-register/OfflineRun.tsx")).OfflineRun,
 );
 
 /** Without a network the day's own work can't open, but the questions saved on the device can. */
 export function PractiseOffline() {
   const { online, packCount } = useOfflineStatus();
-  const offered = useRef(false);
-  // It stays when the network is back: the child may be in the middle of a question.
-  offered.current ||= !online && packCount > 0;
-  return offered.current ? <OfflinePracticeCard /> : null;
+  const [items, setItems] = useState<PackItem[] | null>(null);
+  const begin = async () => setItems((await readPack()).items);
+
+  // What was begun stays when the network is back.
+  if (items) {
+    return (
+      <section aria-label="Saved questions" style={CARD}>
+        <OfflineRun items={items} onDone={() => setItems(null)} />
+      </section>
+    );
+  }
+  if (online || packCount === 0) return null;
+  return (
+    <section aria-label="Saved questions" style={CARD}>
+      <div role="heading" aria-level={2} style={TYPE_SCALE.heading}>
+        📥 No wifi? No problem!
+      </div>
+      <p style={{ margin: "4px 0 14px", fontSize: 14, color: INK.muted }}>
+        {packCount} questions are saved on this device.
+      </p>
+      <button
+        type="button"
+        onClick={() => begin().catch(() => {})}
+        style={{ ...touchPrimaryButton(), width: "100%", minHeight: 56 }}
+      >
+        Answer saved questions
+      </button>
+    </section>
+  );
 }

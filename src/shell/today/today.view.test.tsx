@@ -130,7 +130,7 @@ test("on a bus the saved questions are at hand, and the day arrives with the net
     },
   });
   await expect.element(page.getByText("Find something to learn")).toBeVisible();
-  await button("Practise offline (1)").click();
+  await button("Answer saved questions").click();
   switchNetwork(true);
   await expect.element(page.getByRole("heading", { name: "Short division" })).toBeVisible();
   await expect.element(page.getByText("7 × 8?")).toBeVisible();
