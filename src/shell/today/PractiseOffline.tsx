@@ -1,9 +1,10 @@
 import { useState } from "react";
-import { CARD, INK, TYPE_SCALE, touchPrimaryButton } from "../../core/design/tokens.ts";
+import { CARD, INK, touchPrimaryButton } from "../../core/design/tokens.ts";
 import { lazyExtra } from "../../core/lazyExtra.tsx";
 import { readPack } from "../../sw-register/pack.ts";
 import { useOfflineStatus } from "../../sw-register/status.ts";
 import type { PackItem } from "../../sw-register/types.ts";
+import { BlockHeading } from "./BlockHeading.tsx";
 
 const OfflineRun = lazyExtra(
   async () => (await import("../../sw-register/OfflineRun.tsx")).OfflineRun,
@@ -26,9 +27,7 @@ export function PractiseOffline() {
   if (online || packCount === 0) return null;
   return (
     <section aria-label="Saved questions" style={CARD}>
-      <div role="heading" aria-level={2} style={TYPE_SCALE.heading}>
-        📥 No wifi? No problem!
-      </div>
+      <BlockHeading>📥 No wifi? No problem!</BlockHeading>
       <p style={{ margin: "4px 0 14px", fontSize: 14, color: INK.muted }}>
         {packCount} questions are saved on this device.
       </p>
