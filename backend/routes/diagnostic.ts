@@ -59,7 +59,8 @@ export const diagnosticRoutes: Route[] = [
     answer: (call) => {
       const { child, region, body } = call;
       const given = fields(body);
-      const subject = text(given, "subject", 40);
+      // "Find my level" in the Learn hub names no subject.
+      const subject = given.subject === undefined ? "maths" : text(given, "subject", 40);
       // The entrance exam belongs to no school year.
       const year = (given.year ?? null) === null ? child.yearGroup : whole(given, "year", 0, 13);
       const skills = testedSkillsOf(region).filter((skill) => skill.subject === subject);
