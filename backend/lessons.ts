@@ -58,7 +58,7 @@ function examplesFor(region: RegionId, { skill, level, variant }: LessonPlan, co
 
 /** What a lesson says of itself, in the language that it teaches in. */
 const ENGLISH = {
-  today: (skill: string) => `Today: ${skill}.`,
+  today: (skill: string) => (/[?!]$/.test(skill) ? `Today: ${skill}` : `Today: ${skill}.`),
   mistake: (answer: string, n: number) => `Did you think of “${answer}” in example ${n}?`,
   knownWell: "You get most of these right already.",
 };

@@ -10,9 +10,12 @@ export const OVERLAY_COLOURS = OVERLAYS;
 
 const PRESSABLE = `button, [role="button"]`;
 
-/** The edges of cards, buttons and fields are see-through. White ones lie on strong colours. */
+/**
+ * The edges of cards, buttons and fields are see-through, or `COLORS.border`. White ones lie on strong
+ * colours.
+ */
 const FAINT_EDGE = `.contrast :is([style*="solid rgba("], [style*="dashed rgba("],
-  [style*="border-color: rgba("]):not([style*="rgba(255"])`;
+  [style*="border-color: rgba("], [style*="solid rgb(239, 228, 210)"]):not([style*="rgba(255"])`;
 
 /** What the child chose: fonts, sizes, contrast, calm. It wins over the screens' own styles. */
 const ACCESS = `
@@ -27,7 +30,7 @@ html.contrast { filter: contrast(1.22) saturate(1.05); }
 ${FAINT_EDGE} { border-color: ${COLORS.muted} !important; }
 .reduce-motion *, .reduce-motion *::before, .reduce-motion *::after,
 .focus *, .focus *::before, .focus *::after { animation-duration: .001ms !important;
-  animation-iteration-count: 1 !important; transition-duration: .001ms !important;
+  animation-delay: 0s !important; animation-iteration-count: 1 !important; transition-duration: .001ms !important;
   scroll-behavior: auto !important; }
 ${Object.entries(OVERLAYS)
   .map(

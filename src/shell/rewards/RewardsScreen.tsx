@@ -39,7 +39,11 @@ export function RewardsScreen({ back }: { back: () => void }) {
           <AvatarShop avatar={data.avatar} act={act} />
         </InTurn>
       ) : (
-        <LoadState error={failure} onRetry={start} />
+        <>
+          <LoadState error={failure} onRetry={start} />
+          {/* Most of all without a network, which is when the rest does not come. */}
+          {failure && <OfflinePracticeCard />}
+        </>
       )}
     </ScreenFrame>
   );

@@ -111,6 +111,7 @@ test("a balance that was read earlier and arrives late does not come back", asyn
     "POST /kid/redeem": {},
   });
   await expect.element(page.getByText("⭐ 600")).toBeVisible();
+  await expect.element(button("Redeem").first()).toBeInTheDocument();
   (button(/Buy freeze/).element() as HTMLElement).click();
   (button("Redeem").first().element() as HTMLElement).click();
   await expect.element(page.getByText("⭐ 100")).toBeVisible();
