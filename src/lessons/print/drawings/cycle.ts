@@ -1,6 +1,6 @@
 import { textList } from "../../../questions/interactions/payload.ts";
 import { textOf } from "../../../questions/marking/fields.ts";
-import { loopLayout } from "../../../questions/visuals/loop.ts";
+import { loopLayout } from "../../../questions/visuals/diagrams/loop.ts";
 import { LINE_PITCH, textWidth, wrapLabel } from "../../../questions/visuals/texts.ts";
 import { html } from "../markup.ts";
 import { chain } from "./chain.ts";

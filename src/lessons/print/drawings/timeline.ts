@@ -3,7 +3,7 @@ import { numberOf, textList } from "../../../questions/interactions/payload.ts";
 import type { Point } from "../../../questions/interactions/points.ts";
 import { listOf, textOf } from "../../../questions/marking/fields.ts";
 import { LINE_PITCH, textWidth, wrapLabel } from "../../../questions/visuals/texts.ts";
-import { TIMELINE_ENDS, timelineLayout } from "../../../questions/visuals/timeline.ts";
+import { TIMELINE_ENDS, timelineLayout } from "../../../questions/visuals/time/timeline.ts";
 import { html } from "../markup.ts";
 import {
   box,
