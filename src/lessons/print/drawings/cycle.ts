@@ -9,7 +9,7 @@ import type { PaperPicture } from "./types.ts";
 
 const WIDTH = 340;
 const SIZE = 13;
-const LINES = { longest: 16, most: 4 };
+const LINES = { longest: 16, most: 10 };
 const MOST_STAGES = 12;
 
 export const cycle: PaperPicture = ({ stages, arrowLabels, linear, pick, title }) => {

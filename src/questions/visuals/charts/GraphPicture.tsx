@@ -13,6 +13,8 @@ import { axisNumber, NUMBER_SIZE, type PlotArea, plotArea } from "./plotArea.ts"
 const { mark: markColour, plot } = DIAGRAM_PALETTE;
 const WIDTH = 256;
 const GRID_HEIGHT = 140;
+/** From the end of a bar to the middle of its number. */
+const NUMBER_GAP = 9;
 /** The points of a longer list are told by its ends, its lowest and its highest. */
 const MOST_TOLD = 12;
 
@@ -37,6 +39,15 @@ function nameRows(entries: GraphEntry[], slot: number) {
   const longest = Math.max(4, Math.floor((rows * slot) / textWidth("a", NUMBER_SIZE)));
   const lines = Math.max(...entries.map(({ name }) => wrapLabel(name, longest, 3).length));
   return { rows, longest, height: lines * LINE_PITCH * NUMBER_SIZE };
+}
+
+/** How far the number of a bar that hangs below 0 reaches out of the grid, over what stands there. */
+function overhang({ kind, entries, y: { min, max } }: Graph): number {
+  if (kind !== "bar") return 0;
+  const rooms = entries
+    .filter(({ y }) => y < 0)
+    .map(({ y }) => (GRID_HEIGHT * (y - min)) / (max - min));
+  return Math.max(0, NUMBER_GAP + NUMBER_SIZE / 2 - Math.min(...rooms));
 }
 
 interface BarsProps {
@@ -81,7 +92,7 @@ function Bars({ graph, area, accent }: BarsProps) {
             <g key={i}>
               {diagramText(
                 area.x.at(place),
-                area.y.at(y) + (y < 0 ? 9 : -9),
+                area.y.at(y) + (y < 0 ? NUMBER_GAP : -NUMBER_GAP),
                 axisNumber(y),
                 NUMBER_SIZE,
               )}
@@ -141,7 +152,8 @@ export function GraphPicture({ params, accent }: PictureProps) {
   const title = textOf(params.title);
   const named = entries.some(({ name }) => name);
   const names = nameRows(entries, (WIDTH - 40) / entries.length);
-  const under = (named ? 6 + names.rows * names.height : 18) + (xLabel ? 16 : 0);
+  const hanging = overhang(graph);
+  const under = (named ? 6 + hanging + names.rows * names.height : 18) + (xLabel ? 16 : 0);
   const over = yLabel ? 30 : 14;
   const height = over + GRID_HEIGHT + under;
   const area = plotArea(graph.x, graph.y, {
@@ -169,7 +181,7 @@ export function GraphPicture({ params, accent }: PictureProps) {
             <WrappedLabel
               key={i}
               x={area.x.at(place)}
-              y={area.bottom + 4 + ((i % names.rows) + 0.5) * names.height}
+              y={area.bottom + 4 + hanging + ((i % names.rows) + 0.5) * names.height}
               text={name}
               size={NUMBER_SIZE}
               colour={COLORS.muted}

@@ -11,7 +11,8 @@ import { loopLayout } from "./loop.ts";
 const { stroke, fillPlain, mark } = DIAGRAM_PALETTE;
 const WIDTH = 256;
 const SIZE = 12;
-const LINES = { longest: 13, most: 4 };
+/** A stage may be a whole sentence: the loop grows with it. */
+const LINES = { longest: 13, most: 10 };
 const MOST_STAGES = 12;
 
 interface Stop {

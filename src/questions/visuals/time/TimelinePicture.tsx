@@ -9,6 +9,7 @@ import { DIAGRAM_PALETTE } from "../palette.ts";
 import { LINE_PITCH, textWidth, wrapLabel } from "../texts.ts";
 import type { PictureProps } from "../types.ts";
 import { TIMELINE_ENDS, timelineLayout } from "./timeline.ts";
+import { periodText, yearText } from "./years.ts";
 
 const WIDTH = 250;
 const AXIS = 16;
@@ -31,8 +32,7 @@ interface Entry {
 export function TimelinePicture({ params, accent }: PictureProps) {
   const [start, end] = [numberOf(params.start), numberOf(params.end)];
   if (Number.isNaN(start + end)) return null;
-  const era = textOf(params.era);
-  const dated = (year: number) => (era ? `${year} ${era}` : String(year));
+  const dated = (year: number) => yearText(year, params.era);
   const share = (year: number) => (year - start) / (end - start || 1);
 
   const texts = textList(params.events);
@@ -42,7 +42,8 @@ export function TimelinePicture({ params, accent }: PictureProps) {
   });
   const mark = numberOf(params.mark);
   const [from, to] = [numberOf(params.bandFrom), numberOf(params.bandTo)];
-  const period = [textOf(params.bandLabel), `${from} to ${dated(to)}`].filter(Boolean).join(": ");
+  const dates = periodText(from, to, params.era);
+  const period = [textOf(params.bandLabel), dates].filter(Boolean).join(": ");
   const entries = [
     ...events,
     { year: mark, when: dated(mark), text: "", colour: DIAGRAM_PALETTE.mark },
