@@ -2,7 +2,7 @@ import { COLORS } from "../../../core/design/tokens.ts";
 import { numberOf } from "../../interactions/payload.ts";
 import type { Point } from "../../interactions/points.ts";
 import { listOf, textOf } from "../../marking/fields.ts";
-import { boxPoint } from "../boxPoint.ts";
+import { type Box, boxPoint } from "../boxPoint.ts";
 import { ArrowMarker, DiagramFrame, diagramText, edged, VisualTitle } from "../drawing.tsx";
 import { labelPlaces, pointsAlong } from "../labelPlaces.ts";
 import { popAfter } from "../motion.ts";
@@ -10,13 +10,16 @@ import { DIAGRAM_PALETTE } from "../palette.ts";
 import { textWidth } from "../texts.ts";
 import { directionTo, pointTowards } from "../turns.ts";
 import type { PictureProps } from "../types.ts";
+import { LAND_WIDTH, LANDS, type Land } from "./lands.ts";
 
-const { axis, stroke, mark, fillPlain } = DIAGRAM_PALETTE;
+const { axis, stroke, mark, fillPlain, water, soil, coast } = DIAGRAM_PALETTE;
 const SIZE = 12;
 const MARGIN = 12;
-const SHEET = { w: 226, h: 164 };
 /** Between the edge of the sheet and its outermost places, for their names. */
 const PAD = 11;
+const WIDTH = LAND_WIDTH + 2 * PAD;
+/** Of a map without land, such as a plan. */
+const PLAIN_HEIGHT = 142;
 /** The room above the map for its compass, and below it for its scale. */
 const COMPASS_ROOM = 32;
 const SCALE_ROOM = 26;
@@ -28,8 +31,7 @@ interface Place {
 }
 
 /** The places by their number, for routes name them so. One without a position is left out. */
-function placesOf(params: Record<string, unknown>, top: number): Map<number, Place> {
-  const land = { x: MARGIN + PAD, y: top + PAD, w: SHEET.w - 2 * PAD, h: SHEET.h - 2 * PAD };
+function placesOf(params: Record<string, unknown>, land: Box): Map<number, Place> {
   const places = listOf(params.places)
     .slice(0, MOST_PLACES)
     .map((name, i): [number, Place] => {
@@ -64,16 +66,19 @@ function routePath(from: Point, to: Point): string {
 export function MapPicture({ params, accent }: PictureProps) {
   const top = params.compass ? COMPASS_ROOM : MARGIN / 2;
   const scale = textOf(params.scale);
-  const height = top + SHEET.h + (scale ? SCALE_ROOM : MARGIN / 2);
-  const width = SHEET.w + 2 * MARGIN;
-  const places = placesOf(params, top);
+  const land = LANDS.get(textOf(params.land));
+  const inner = { x: MARGIN + PAD, y: top + PAD, w: LAND_WIDTH, h: land?.height ?? PLAIN_HEIGHT };
+  const sheet = { x: MARGIN, y: top, w: WIDTH, h: inner.h + 2 * PAD };
+  const height = top + sheet.h + (scale ? SCALE_ROOM : MARGIN / 2);
+  const width = WIDTH + 2 * MARGIN;
+  const places = placesOf(params, inner);
   if (places.size === 0) return null;
   const routes = routesOf(params.routes, places);
   const list = [...places];
   const names = labelPlaces(
     list.map(([, { name, at }]) => ({ at, size: { w: textWidth(name, SIZE) + 4, h: 15 } })),
     {
-      frame: { x: width / 2, y: top + SHEET.h / 2, ...SHEET },
+      frame: { ...sheet, x: width / 2, y: top + sheet.h / 2 },
       gap: 7,
       busy: routes.flatMap(([from, to]) => pointsAlong([from.at, bend(from.at, to.at), to.at])),
     },
@@ -89,28 +94,17 @@ export function MapPicture({ params, accent }: PictureProps) {
         <defs>
           <ArrowMarker id="zq-route" colour={axis} />
         </defs>
+        {land ? <Coasts land={land} sheet={sheet} /> : <Grid inner={inner} sheet={sheet} />}
         <rect
-          x={MARGIN}
-          y={top}
-          width={SHEET.w}
-          height={SHEET.h}
+          x={sheet.x}
+          y={sheet.y}
+          width={sheet.w}
+          height={sheet.h}
           rx={6}
-          fill={fillPlain}
+          fill="none"
           stroke={stroke}
           strokeWidth={2}
         />
-        {[0, 0.25, 0.5, 0.75, 1].map((part) => {
-          const x = MARGIN + PAD + part * (SHEET.w - 2 * PAD);
-          const y = top + PAD + part * (SHEET.h - 2 * PAD);
-          return (
-            <path
-              key={part}
-              d={`M${x} ${top + 1} v${SHEET.h - 2} M${MARGIN + 1} ${y} h${SHEET.w - 2}`}
-              stroke={COLORS.dim}
-              strokeWidth={0.6}
-            />
-          );
-        })}
         {routes.map(([from, to], i) => (
           <path
             key={i}
@@ -147,6 +141,38 @@ export function MapPicture({ params, accent }: PictureProps) {
           </>
         )}
       </DiagramFrame>
+    </>
+  );
+}
+
+/** The land that the map shows; what lies beyond the sheet is cut off. */
+function Coasts({ land, sheet }: { land: Land; sheet: Box }) {
+  return (
+    <svg
+      x={sheet.x}
+      y={sheet.y}
+      width={sheet.w}
+      height={sheet.h}
+      viewBox={`${-PAD} ${-PAD} ${sheet.w} ${sheet.h}`}
+    >
+      <rect x={-PAD} y={-PAD} width={sheet.w} height={sheet.h} rx={6} fill={water} />
+      <path d={land.coast} fill={soil} stroke={coast} strokeWidth={0.8} strokeLinejoin="round" />
+    </svg>
+  );
+}
+
+function Grid({ inner, sheet }: { inner: Box; sheet: Box }) {
+  return (
+    <>
+      <rect x={sheet.x} y={sheet.y} width={sheet.w} height={sheet.h} rx={6} fill={fillPlain} />
+      {[0, 0.25, 0.5, 0.75, 1].map((part) => (
+        <path
+          key={part}
+          d={`M${inner.x + part * inner.w} ${sheet.y} v${sheet.h} M${sheet.x} ${inner.y + part * inner.h} h${sheet.w}`}
+          stroke={COLORS.dim}
+          strokeWidth={0.6}
+        />
+      ))}
     </>
   );
 }
