@@ -120,9 +120,9 @@ const CASTLE_LESSON: Lesson = {
     kind: "labelled-diagram",
     params: {
       parts: ["keep", "curtain wall", "gatehouse", "moat"],
-      xs: [50, 80, 45, 20],
-      ys: [80, 45, 30, 6],
-      shape: "rect",
+      xs: [40, 73, 41, 20],
+      ys: [82, 34, 42, 5],
+      shape: "castle",
     },
   },
 };

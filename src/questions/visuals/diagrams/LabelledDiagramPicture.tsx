@@ -1,4 +1,3 @@
-import type { ReactNode } from "react";
 import { numberOf } from "../../interactions/payload.ts";
 import type { Point } from "../../interactions/points.ts";
 import { listOf, textOf } from "../../marking/fields.ts";
@@ -9,8 +8,9 @@ import { DIAGRAM_PALETTE } from "../palette.ts";
 import { LINE_PITCH, textWidth, wrapLabel } from "../texts.ts";
 import type { PictureProps } from "../types.ts";
 import { diagramLabels } from "./diagramLabels.ts";
+import { SKETCHES } from "./sketches.ts";
 
-const { stroke, fillPlain, organic, organicFill, mark } = DIAGRAM_PALETTE;
+const { stroke, fillPlain, mark } = DIAGRAM_PALETTE;
 const HEIGHT = 150;
 /** As wide as it is high: so a circle is round and a square has four equal sides. */
 const SIDE = 108;
@@ -20,31 +20,6 @@ const GAP = 9;
 const SIZE = 12;
 const LINES = { longest: 10, most: 3 };
 const MOST_PARTS = 10;
-
-/** The outlines of a drawing, in a box of 100 by 100. */
-const OUTLINES = new Map<string, ReactNode>([
-  ["oval", <ellipse key="" cx={50} cy={50} rx={50} ry={50} />],
-  ["rect", <rect key="" width={100} height={100} rx={3} />],
-  [
-    "blob",
-    <path
-      key=""
-      d="M55 1 C85 0 104 28 97 55 C91 85 70 104 42 98 C14 93 -5 68 4 40 C12 14 30 2 55 1Z"
-    />,
-  ],
-  [
-    "leaf",
-    <path
-      key=""
-      d="M50 0 C100 30 100 75 50 100 C0 75 0 30 50 0Z"
-      fill={organicFill}
-      stroke={organic}
-    />,
-  ],
-  ["triangle", <path key="" d="M50 0 L100 100 H0Z" />],
-  ["arch", <path key="" d="M0 100 V45 A50 45 0 0 1 100 45 V100Z" />],
-  ["none", null],
-]);
 
 interface Part {
   name: string;
@@ -77,7 +52,7 @@ export function LabelledDiagramPicture({ params, accent }: PictureProps) {
   };
   const left = room("left");
   const width = left + SIDE + room("right");
-  const shape = textOf(params.shape);
+  const sketch = SKETCHES.get(textOf(params.shape)) ?? SKETCHES.get("oval")!;
   return (
     <>
       <VisualTitle text={textOf(params.title)} />
@@ -88,8 +63,10 @@ export function LabelledDiagramPicture({ params, accent }: PictureProps) {
         label={`Labelled diagram: ${parts.map(({ name }) => name).join(", ")}`}
       >
         <g transform={`translate(${left} ${TOP})`}>
-          <g transform={`scale(${SIDE / 100})`} fill={fillPlain} stroke={stroke} strokeWidth={2.5}>
-            {OUTLINES.has(shape) ? OUTLINES.get(shape) : OUTLINES.get("oval")}
+          <g transform={`scale(${SIDE / 100})`} strokeLinejoin="round" strokeLinecap="round">
+            {sketch.map(({ d, fill = fillPlain, line = stroke, width = 2 }, i) => (
+              <path key={i} d={d} fill={fill} stroke={line} strokeWidth={width} />
+            ))}
           </g>
           {parts.map(({ name, at: [x, y], picked }, i) => {
             const label = labels[i]!;
@@ -104,7 +81,13 @@ export function LabelledDiagramPicture({ params, accent }: PictureProps) {
                   stroke={picked ? mark : stroke}
                   strokeWidth={1.2}
                 />
-                <circle cx={x} cy={y} r={picked ? 5 : 3.5} fill={picked ? mark : accent} />
+                <circle
+                  cx={x}
+                  cy={y}
+                  r={picked ? 5 : 3.5}
+                  fill={picked ? mark : accent}
+                  stroke={fillPlain}
+                />
                 <WrappedLabel
                   x={edge + out * GAP}
                   y={label.y}
