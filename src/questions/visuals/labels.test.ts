@@ -57,3 +57,33 @@ test.each<[string, Point, Point[], string]>([
   const sides = { above: y < at[1], below: y > at[1], right: y === at[1] && x > at[0] };
   expect(sides).toMatchObject({ [side]: true });
 });
+
+test("a name rather crosses a line than hides another point", () => {
+  const points: Point[] = [
+    [64, 100],
+    [100, 100],
+    [100, 70],
+  ];
+  const size = { w: 60, h: 13 };
+  const axes: Point[][] = [
+    [
+      [0, 90],
+      [200, 90],
+    ],
+    [
+      [134, 0],
+      [134, 200],
+    ],
+  ];
+  const names = labelPlaces(
+    points.map((at) => ({ at, size })),
+    { frame: FRAME, gap: 7, busy: axes.flatMap(pointsAlong) },
+  );
+  const hidden = points.filter((point) =>
+    names.some(
+      (name) =>
+        Math.abs(name[0] - point[0]) < size.w / 2 && Math.abs(name[1] - point[1]) < size.h / 2,
+    ),
+  );
+  expect(hidden).toEqual([]);
+});
