@@ -24,7 +24,7 @@ export function FractionBarPicture({ params, accent }: PictureProps) {
         maxWidth: 420,
         margin: "0 auto",
         overflow: "hidden",
-        background: COLORS.border,
+        background: COLORS.dim,
         border: `2px solid ${accent}`,
         borderRadius: RADII.sm,
       }}

@@ -1,4 +1,4 @@
-import { COLORS } from "../../../core/design/tokens.ts";
+import { COLORS, HAIRLINE_STRONG } from "../../../core/design/tokens.ts";
 import { clamp } from "../../../core/numbers.ts";
 import { numberOf } from "../../interactions/payload.ts";
 import { BlockPicture } from "../drawing.tsx";
@@ -8,7 +8,7 @@ import type { PictureProps } from "../types.ts";
 export function PercentGridPicture({ params, accent }: PictureProps) {
   const shaded = clamp(Math.round(numberOf(params.pct)), 0, 100);
   if (Number.isNaN(shaded)) return null;
-  const square = { height: 17, borderRadius: 3, border: `1px solid ${COLORS.border}` };
+  const square = { height: 17, borderRadius: 3, border: `1px solid ${HAIRLINE_STRONG}` };
   return (
     <BlockPicture
       label={`A grid of 100 squares, ${shaded} of them shaded`}

@@ -1,5 +1,5 @@
 import { Fragment } from "react";
-import { COLORS, INK, RADII, textInk } from "../../../core/design/tokens.ts";
+import { COLORS, HAIRLINE_STRONG, INK, RADII, textInk } from "../../../core/design/tokens.ts";
 import { numberOf } from "../../interactions/payload.ts";
 import { textOf } from "../../marking/fields.ts";
 import { digitAt } from "../../teachMaths.ts";
@@ -68,7 +68,7 @@ function Column({ power, digit, picked, named, accent }: ColumnProps) {
           style={{
             ...cell,
             background: COLORS.surface,
-            border: `1.5px solid ${COLORS.border}`,
+            border: `1.5px solid ${HAIRLINE_STRONG}`,
             color: COLORS.text,
           }}
         >

@@ -1,4 +1,4 @@
-import { COLORS, INK, RADII, textInk } from "../../../core/design/tokens.ts";
+import { COLORS, HAIRLINE_STRONG, INK, RADII, textInk } from "../../../core/design/tokens.ts";
 import { clamp } from "../../../core/numbers.ts";
 import { numberOf } from "../../interactions/payload.ts";
 import { tenFrameCapacity } from "../../teachMaths.ts";
@@ -47,7 +47,7 @@ export function TenFramePicture({ params, accent }: PictureProps) {
                 style={{
                   display: "grid",
                   placeItems: "center",
-                  border: `1px solid ${COLORS.border}`,
+                  border: `1px solid ${HAIRLINE_STRONG}`,
                   borderRadius: 4,
                 }}
               >
