@@ -54,6 +54,16 @@ test.each([
   }
 });
 
+test("an answer that comes again after a lost reply is not taken for the next question", async () => {
+  const api = await startTestApi();
+  const amber = await api.signIn("Amber");
+  const { diagnosticId } = await amber.post("/diagnostic/start", { subject: "maths", year: 5 });
+  const path = `/diagnostic/${diagnosticId}/answer`;
+  const second = await amber.post(path, { response: "7", asked: 0 });
+  expect(await amber.post(path, { response: "7", asked: 0 })).toEqual(second);
+  expect(await amber.post(path, { response: "7", asked: 1 })).toMatchObject({ asked: 2 });
+});
+
 test("a check belongs to its child, and a new one ends the old", async () => {
   const api = await startTestApi();
   const [amber, zara] = [await api.signIn("Amber"), await api.signIn("Zara")];

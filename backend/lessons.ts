@@ -26,13 +26,14 @@ export interface LessonPlan {
 
 const written = new Map(WRITTEN_LESSONS.map((lesson) => [lesson.skillId, lesson]));
 
-/** How much a question repeats of what was shown: all of it, or only the answer. */
-function repeats(shown: MadeQuestion[], question: MadeQuestion): number {
-  if (shown.some((one) => printOf(one) === printOf(question))) return 2;
-  return shown.some(({ answer }) => String(answer) === String(question.answer)) ? 1 : 0;
+/** What speaks against a further example: it was shown, its answer was, or it needs another rule. */
+function faults(shown: MadeQuestion[], question: MadeQuestion): number {
+  if (shown.some((one) => printOf(one) === printOf(question))) return 3;
+  if (shown.some(({ answer }) => String(answer) === String(question.answer))) return 2;
+  return shown[0]?.teach?.ruleId === question.teach?.ruleId ? 0 : 1;
 }
 
-const TRIES = 5;
+const TRIES = 10;
 
 /** Worked examples from easy to hard; the child finishes the last one. */
 function examplesFor(region: RegionId, { skill, level, variant }: LessonPlan, count: 2 | 3) {
@@ -41,11 +42,12 @@ function examplesFor(region: RegionId, { skill, level, variant }: LessonPlan, co
   const shown = [pickExample(region, skill, level, seededRandom(fnv1a(seed)))];
   const random = seededRandom(fnv1a(`${seed}:others`));
   const another = (at: number): MadeQuestion => {
-    const choose = () => pickExample(region, skill, clamp(at, 0, 2) as Level, random);
-    let best = choose();
-    for (let i = 1; i < TRIES && repeats(shown, best) > 0; i++) {
-      const next = choose();
-      if (repeats(shown, next) < repeats(shown, best)) best = next;
+    const choose = (from: number) => pickExample(region, skill, clamp(from, 0, 2) as Level, random);
+    let best = choose(at);
+    for (let i = 1; i < TRIES && faults(shown, best) > 0; i++) {
+      // Where easier or harder questions need another rule, one of this level fits better.
+      const next = choose(i < TRIES / 2 ? at : level);
+      if (faults(shown, next) < faults(shown, best)) best = next;
     }
     return best;
   };
@@ -69,6 +71,8 @@ const HINDI: typeof ENGLISH = {
 /** A mistake that is easily made in one of the worked examples. */
 function commonMistake(examples: MadeQuestion[], says: typeof ENGLISH): string | undefined {
   for (const [i, example] of examples.entries()) {
+    // What is said to a child who pressed the wrong part only names that part.
+    if (example.type === "hotspot") continue;
     const [mistake] = Object.entries(example.feedback ?? {});
     if (!mistake) continue;
     const [answer, remark] = mistake;

@@ -79,13 +79,19 @@ function planFor({ child, now }: Call, { id, level, variant }: Choice): LessonPl
 
 const TRIES = 5;
 
-/** Serves a question that no example has answered already. */
+/** Serves a question that no example has answered already, if possible on a rule that one showed. */
 function serveCheck(call: Call, { skill, level }: LessonPlan, { examples = [] }: MacroskillLesson) {
   const shown = examples.map((example) => printOf(example as MadeQuestion));
+  const rules = examples.map(({ teach }) => teach?.ruleId);
+  let fresh: ReturnType<typeof serve> | null = null;
   for (let left = TRIES; ; left--) {
     const served = serve(call, skill, level, "practice", { isQuick: true });
     const question = questionOf(call.region, needServing(call.child, served.id, "practice"));
-    if (left === 0 || (question && !shown.includes(printOf(question)))) return served;
+    if (question && !shown.includes(printOf(question))) {
+      if (rules.includes(question.teach?.ruleId)) return served;
+      fresh ??= served;
+    }
+    if (left <= 0) return fresh ?? served;
   }
 }
 

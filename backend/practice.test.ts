@@ -1,12 +1,13 @@
 import { expect, test } from "vitest";
 import { seededRandom } from "../src/core/random.ts";
 import { isAnswerCorrect, isRevealCorrect } from "../src/questions/answers.ts";
+import { rightResponse } from "../src/questions/rightResponse.ts";
 import { answerFor, asked, explained } from "./asking.ts";
 import { skillsOf } from "./bank.ts";
 import { DAY_MS, diary } from "./days.ts";
 import { purse } from "./points.ts";
 import { draw } from "./servings.ts";
-import { rightResponse, startTestApi, type TestClient } from "./testClient.ts";
+import { startTestApi, type TestClient } from "./testClient.ts";
 
 const SKILL = "count-in-steps";
 const BY_PLACE = /^(shape-|fold-punch|cube-count|label-pick)/;

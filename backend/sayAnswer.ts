@@ -14,6 +14,11 @@ function option(payload: Payload, place: unknown): string {
 
 const pointText = (point: unknown) => `(${String(point).replace(",", ", ")})`;
 
+/** Words or sentences in their order read as a text; other things are a list. */
+function inOrder(items: string[]): string {
+  return items.join(/[.!?।]["'”’]?$/.test(items.at(-1) ?? "") ? " " : ", ");
+}
+
 /** Answers whose stored form would mean nothing to a child, by question type. */
 const BY_TYPE: Record<string, (response: unknown, payload: Payload) => string> = {
   "shape-series": (place, payload) => option(payload, place),
@@ -55,6 +60,7 @@ export function sayAnswer(
     const say = Object.hasOwn(BY_TYPE, type) ? BY_TYPE[type] : undefined;
     if (say) return say(response, payload) || null;
     if (isText) return String(response).trim() || null;
+    if (type === "drag-order") return inOrder((response as unknown[]).map(String)) || null;
     if (Array.isArray(response)) return response.filter(Boolean).join(", ") || null;
     const pairs = Object.entries(response).filter(([, value]) => value);
     return pairs.map(([key, value]) => `${key} → ${value}`).join(", ") || null;

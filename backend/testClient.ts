@@ -1,6 +1,6 @@
 import { seededRandom } from "../src/core/random.ts";
 import type { RegionId } from "../src/core/region.ts";
-import { answerAsResponse } from "../src/questions/answers.ts";
+import { rightResponse } from "../src/questions/rightResponse.ts";
 import type { QuestionRecord, QuestionResponse } from "../src/questions/types.ts";
 import type { MadeQuestion } from "./content/types.ts";
 import { listen, makeApi } from "./server.ts";
@@ -22,20 +22,6 @@ export class Refused extends Error {
 type Reply = any;
 
 /** What a child who knows the answer sends. */
-export function rightResponse(question: MadeQuestion): QuestionResponse {
-  if (question.type === "hottext") return String(question.answer).split("|");
-  if (question.type !== "draw-line") return answerAsResponse(question);
-  const { m, c, vertical } = (question.payload?.target ?? {}) as Record<string, number>;
-  if (typeof vertical === "number")
-    return [
-      [vertical, 0],
-      [vertical, 1],
-    ];
-  return [
-    [0, Number(c)],
-    [1, Number(c) + Number(m)],
-  ];
-}
 
 interface Visitor {
   get(path: string): Promise<Reply>;

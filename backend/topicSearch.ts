@@ -5,6 +5,11 @@ import { skillsOf, type TaughtSkill } from "./bank.ts";
 const SIGNS: readonly (readonly [RegExp, string])[] = [
   [/\d\s*\/\s*\d/, "fractions"],
   [/%/, "percentages"],
+  [/(%|\d\/\d+|\bhalf|\bquarter) of \W?\d/, "amounts"],
+  [/\bhalf of\b/, "halves"],
+  [/\btell(ing)? the time\b/, "clock"],
+  [/\btell(ing)? the time\b/, "telling"],
+  [/\bevaporat|\bcondens/, "water"],
   [/\d\.\d/, "decimals"],
   [/×|\d ?x ?\d|\btimes\b/, "multiply"],
   [/\+|\bplus\b/, "add"],

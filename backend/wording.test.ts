@@ -1,10 +1,10 @@
 import { expect, test } from "vitest";
 import { seededRandom } from "../src/core/random.ts";
 import { isAnswerCorrect } from "../src/questions/answers.ts";
+import { rightResponse } from "../src/questions/rightResponse.ts";
 import { skillsOf } from "./bank.ts";
 import type { MadeQuestion } from "./content/types.ts";
 import { draw } from "./servings.ts";
-import { rightResponse } from "./testClient.ts";
 import { respelled } from "./wording.ts";
 
 const spell = (text: string) =>

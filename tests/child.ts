@@ -1,7 +1,7 @@
 import type { Locator, Page } from "playwright";
 import type { MadeQuestion } from "../backend/content/types.ts";
 import { questionOf, type Serving, servings } from "../backend/servings.ts";
-import { rightResponse } from "../backend/testClient.ts";
+import { rightResponse } from "../src/questions/rightResponse.ts";
 import type { Payload } from "../src/questions/types.ts";
 import type { RunningApp } from "./app.ts";
 

@@ -1,6 +1,8 @@
 import { randInt, shuffled } from "../../src/core/random.ts";
+import { stepCalcText } from "../../src/questions/teach.ts";
 import type { QuestionRecord, TeachBlock } from "../../src/questions/types.ts";
 import type { MadeQuestion, Random } from "./types.ts";
+import { waysToType } from "./waysToType.ts";
 
 /** What a maker adds to any question: hint, working, teaching, picture and the like. */
 type Extras = Omit<Partial<QuestionRecord>, "type" | "question" | "answer" | "options">;
@@ -36,6 +38,11 @@ function withOptions(
   };
 }
 
+/** A number with a true minus sign: a hyphen before it is easily missed, and not read aloud. */
+export function signed(value: number): string {
+  return String(value).replace("-", "−");
+}
+
 /** A question answered by choosing a text. Mistakes beyond the third, and repeats, are left out. */
 export function choice(
   question: string,
@@ -58,7 +65,7 @@ export function numberChoice(
   random: Random,
   extras: Extras & { show?: (value: number) => string; step?: number } = {},
 ): MadeQuestion {
-  const { show = String, step = 1, ...rest } = extras;
+  const { show = signed, step = 1, ...rest } = extras;
   const all: Mistake[] = mistakes
     .filter(([value]) => Number.isFinite(value))
     .map(([value, says]) => [show(value), says]);
@@ -72,28 +79,45 @@ export function numberChoice(
   return withOptions("numeric", question, show(answer), all, random, rest);
 }
 
-/** A question answered by typing. `accept` lists other texts that are just as right. */
+/**
+ * A question answered by typing. `accept` lists other texts that are just as right; the usual ways to
+ * write a number come by themselves.
+ */
 export function typed(
   question: string,
   answer: string | number,
-  extras: Extras = {},
+  { accept = [], ...extras }: Extras = {},
 ): MadeQuestion {
-  return { type: "fill", question, answer: String(answer), ...extras };
+  const text = String(answer);
+  const all = new Set([...accept, ...waysToType(text, question)]);
+  all.delete(text);
+  return {
+    type: "fill",
+    question,
+    answer: text,
+    ...(all.size > 0 ? { accept: [...all] } : {}),
+    ...extras,
+  };
 }
 
 /** Declared teaching, with the plain worked steps that go with it. */
 export function taught(
   teach: TeachBlock & { steps: NonNullable<TeachBlock["steps"]> },
 ): Pick<QuestionRecord, "teach" | "teachTier" | "workingSteps"> {
-  const workingSteps = teach.steps.map((step) => {
-    const value = step.valueText ?? step.value;
-    const sum =
-      step.expr && value !== undefined && !step.expr.includes("=")
-        ? `${step.expr} = ${value}`
-        : (step.expr ?? "");
-    return [step.say, sum].filter(Boolean).join(" ");
+  const steps = teach.steps.map((step) =>
+    typeof step.value === "number" && step.value < 0
+      ? { valueText: signed(step.value), ...step }
+      : step,
+  );
+  const workingSteps = steps.map((step) => {
+    const { say = "" } = step;
+    const sum = stepCalcText(step);
+    // "The last number is 5." needs no 5 after it, but "First:" is nothing without its value.
+    return sum && (step.expr || !say.toLowerCase().includes(sum.toLowerCase()))
+      ? `${say} ${sum}`
+      : say;
   });
-  return { teach, teachTier: "declared", workingSteps };
+  return { teach: { ...teach, steps }, teachTier: "declared", workingSteps };
 }
 
 /** A different whole number from the one given, in the same range. */

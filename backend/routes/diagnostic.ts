@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { pick } from "../../src/core/random.ts";
 import { isAnswerCorrect } from "../../src/questions/answers.ts";
+import type { QuestionRecord } from "../../src/questions/types.ts";
 import { needSkill, skillsOf } from "../bank.ts";
 import { fields, response, text, whole } from "../check.ts";
 import { countAnswer } from "../days.ts";
@@ -26,6 +27,7 @@ interface Check {
   maxQ: number;
   /** The question that is waiting for its answer; none once the check is done. */
   servingId: string | null;
+  question?: QuestionRecord;
 }
 
 /** Opening the screen again starts a new check: only the latest can go on. */
@@ -36,7 +38,7 @@ function ask(call: Call, check: Check) {
   const area = check.areas[check.asked % check.areas.length] as Area;
   const skill = needSkill(pick(area.skillIds, call.random));
   const { id, question } = serve(call, skill, area.level, "test", { isQuick: true });
-  check.servingId = id;
+  Object.assign(check, { servingId: id, question });
   return question;
 }
 
@@ -80,6 +82,10 @@ export const diagnosticRoutes: Route[] = [
       if (!check || id !== params.id) throw notFound("This check");
       const given = response(fields(body));
       const { areas, asked, maxQ, servingId } = check;
+      // When a reply gets lost, the child sends the same answer again. It is not meant for the next
+      // question, which they have not seen yet.
+      const isRepeated = Number(fields(body).asked ?? asked) < asked;
+      if (servingId && isRepeated) return { question: check.question, asked, maxQ };
       if (servingId) {
         const serving = needServing(child, servingId, "test");
         const question = questionOf(region, serving);

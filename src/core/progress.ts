@@ -26,6 +26,11 @@ export interface LearnAttemptItem {
   correct: boolean;
 }
 
+interface LearnAttempt {
+  subject: string;
+  items: LearnAttemptItem[];
+}
+
 /** What the session-complete dialog is told. */
 export interface SessionEndDetail {
   points: number;
@@ -36,6 +41,14 @@ export interface SessionEndDetail {
 }
 
 export const SESSION_END_EVENT = "zq:session-end";
+
+interface PointsAward {
+  points: number;
+  /** Shown as the dialog's headline. */
+  reason: string;
+  source: "hub";
+  topic: string | null;
+}
 
 interface PointsAwardReply {
   awarded?: number;
@@ -50,12 +63,8 @@ export async function awardPoints(
   topic?: string | null,
 ): Promise<number> {
   try {
-    const reply = await apiRequest<PointsAwardReply>("POST", "/study/points", {
-      points,
-      reason,
-      source: "hub",
-      topic: topic || null,
-    });
+    const award: PointsAward = { points, reason, source: "hub", topic: topic || null };
+    const reply = await apiRequest<PointsAwardReply>("POST", "/study/points", award);
     const awarded = reply.awarded ?? 0;
     if (awarded > 0) {
       const detail: SessionEndDetail = {
@@ -76,6 +85,7 @@ export async function awardPoints(
 /** Tells the back-end which topics were practised; a failure is ignored. */
 export function logLearnAttempt(subject: string, items: LearnAttemptItem[]): void {
   if (items.length > 0) {
-    apiRequest("POST", "/kid/learn-attempt", { subject, items }).catch(() => {});
+    const attempt: LearnAttempt = { subject, items };
+    apiRequest("POST", "/kid/learn-attempt", attempt).catch(() => {});
   }
 }

@@ -8,9 +8,6 @@ interface Region {
   id: RegionId;
   locale: string;
   grade(year: number): string;
-  /** Names of the four school stages. */
-  stages: [string, string, string, string];
-  entranceExam: { name: string; sub: string };
 }
 
 const UK: Region = {
@@ -20,8 +17,6 @@ const UK: Region = {
     if (year <= 0) return "Reception";
     return year >= 12 ? `Year ${year} (A-level)` : `Year ${year}`;
   },
-  stages: ["Key Stage 1", "Key Stage 2", "Key Stage 3", "GCSE"],
-  entranceExam: { name: "11 Plus", sub: "Entrance-exam prep" },
 };
 
 /** Looked up with texts from outside, so a map: a plain record would also answer "constructor". */
@@ -33,8 +28,6 @@ export const REGIONS = new Map<string, Region>([
       id: "us",
       locale: "en-US",
       grade: (year) => (year <= 1 ? "Kindergarten" : `Grade ${year - 1}`),
-      stages: ["Early Elementary", "Elementary", "Middle School", "High School"],
-      entranceExam: { name: "Gifted & Talented", sub: "CogAT · OLSAT · SSAT reasoning" },
     },
   ],
   [
@@ -43,11 +36,22 @@ export const REGIONS = new Map<string, Region>([
       id: "in",
       locale: "en-IN",
       grade: (year) => (year <= 1 ? "UKG" : `Class ${year - 1}`),
-      stages: ["Primary", "Upper Primary", "Middle School", "Secondary"],
-      entranceExam: { name: "Navodaya & NMMS", sub: "Reasoning & scholarship prep" },
     },
   ],
 ]);
+
+/** The names of the four school stages. */
+const STAGE_NAMES: Record<RegionId, [string, string, string, string]> = {
+  uk: ["Key Stage 1", "Key Stage 2", "Key Stage 3", "GCSE"],
+  us: ["Early Elementary", "Elementary", "Middle School", "High School"],
+  in: ["Primary", "Upper Primary", "Middle School", "Secondary"],
+};
+
+const ENTRANCE_EXAMS: Record<RegionId, { name: string; sub: string }> = {
+  uk: { name: "11 Plus", sub: "Entrance-exam prep" },
+  us: { name: "Gifted & Talented", sub: "CogAT · OLSAT · SSAT reasoning" },
+  in: { name: "Navodaya & NMMS", sub: "Reasoning & scholarship prep" },
+};
 
 function regionOf(id: string | null | undefined): Region {
   return REGIONS.get(id ?? "") ?? UK;
@@ -83,7 +87,11 @@ const SUBJECT_META = new Map<string, [emoji: string, name: string, colour: strin
 /** Emoji, display name and colour of a subject. */
 export function subjectMeta(subject: string): [emoji: string, name: string, colour: string] {
   const [emoji, name, colour] = SUBJECT_META.get(subject) ?? ["📘", subject, "#2563eb"];
-  return [emoji, subject === "11plus" ? regionOf(getRegion()).entranceExam.name : name, colour];
+  return [
+    emoji,
+    subject === "11plus" ? ENTRANCE_EXAMS[regionOf(getRegion()).id].name : name,
+    colour,
+  ];
 }
 
 /** One school stage, or the entrance exam, as the learn browsers list it. */
@@ -106,13 +114,13 @@ const STAGES = [
 ];
 
 export function stageBands(region: string | null | undefined): StageBand[] {
-  const { grade, stages } = regionOf(region);
-  const { entranceExam } = regionOf(region || getRegion());
+  const { id, grade } = regionOf(region);
+  const entranceExam = ENTRANCE_EXAMS[regionOf(region || getRegion()).id];
   const bands: StageBand[] = STAGES.map((stage, i) => {
     const first = grade(stage.years[0] as number);
     const last = grade(stage.years.at(-1) as number);
     const sub = first === last ? first : `${first}–${last}`;
-    return { ...stage, name: stages[i] as string, sub };
+    return { ...stage, name: STAGE_NAMES[id][i] as string, sub };
   });
   return [
     ...bands,

@@ -1,3 +1,4 @@
+import { getCatalog } from "../core/cachedReads.ts";
 import { type LazyScreen, lazyScreen, type ScreenView } from "../core/lazyScreen.tsx";
 import type { KidRecord } from "../core/session.ts";
 import type { Go, ScreenContext } from "./navigation.ts";
@@ -139,7 +140,11 @@ export const SCREENS: Record<string, ScreenRow> = {
     props: ({ kid, go, ctx }) => ({ kid, go, ctx }),
   },
   mindmap: {
-    view: view(() => import("../lessons/conceptMap/MindMap.tsx"), "MindMap"),
+    view: view(() => {
+      // The map is drawn from it: the two come side by side.
+      getCatalog().catch(() => {});
+      return import("../lessons/conceptMap/MindMap.tsx");
+    }, "MindMap"),
     back: "home",
     props: kidAndGo,
   },
@@ -184,6 +189,7 @@ export const SCREENS: Record<string, ScreenRow> = {
   rewards: {
     view: view(() => import("./rewards/RewardsScreen.tsx"), "RewardsScreen"),
     back: "home",
+    early: true,
   },
   treats: { view: view(() => import("./rewards/Treats.tsx"), "Treats"), back: "activities" },
   trophies: { view: view(() => import("./rewards/Trophies.tsx"), "Trophies"), back: "home" },

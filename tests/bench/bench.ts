@@ -4,6 +4,7 @@ import { join } from "node:path";
 import { DEMO_STORIES } from "../../backend/content/demoStories.ts";
 import { buildApp } from "../../scripts/build.ts";
 import { startApp } from "../app.ts";
+import { measureCrowds } from "./crowds.ts";
 import { printFigures } from "./figures.ts";
 import { measureLeaks } from "./leaks.ts";
 import { measureLoading } from "./loading.ts";
@@ -23,6 +24,7 @@ const screens = await builtScreens();
 const PARTS = {
   operations: () => measureOperations(app.store),
   practice: () => measurePractice(app),
+  crowds: () => measureCrowds(app),
   loading: () => measureLoading(app, screens),
   leaks: () => measureLeaks(app, screens),
 };

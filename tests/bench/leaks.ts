@@ -6,7 +6,38 @@ import { openScreen, prepareScreen } from "./visits.ts";
 const SCREENS_A_ROUND = 10;
 const ROUNDS = 4;
 
-async function countWhatIsLeft({ page, cdp }: Phone) {
+/**
+ * The kinds of things on the heap that the app makes. The browser's own would hide them: it compiles
+ * what runs often, half a megabyte in a few minutes, and keeps a record of every request.
+ */
+const OWN_KINDS = new Set([
+  "object",
+  "array",
+  "closure",
+  "string",
+  "concatenated string",
+  "number",
+]);
+
+async function countMemory({ cdp }: Phone): Promise<number> {
+  const parts: string[] = [];
+  const collect = ({ chunk }: { chunk: string }) => parts.push(chunk);
+  cdp.on("HeapProfiler.addHeapSnapshotChunk", collect);
+  await cdp.send("HeapProfiler.takeHeapSnapshot", { reportProgress: false });
+  cdp.off("HeapProfiler.addHeapSnapshotChunk", collect);
+  const { snapshot, nodes } = JSON.parse(parts.join(""));
+  const { node_fields: fields, node_types: types } = snapshot.meta;
+  const kind = fields.indexOf("type");
+  const size = fields.indexOf("self_size");
+  let bytes = 0;
+  for (let at = 0; at < nodes.length; at += fields.length) {
+    if (OWN_KINDS.has(types[kind][nodes[at + kind]])) bytes += nodes[at + size];
+  }
+  return bytes;
+}
+
+async function countWhatIsLeft(phone: Phone) {
+  const { page, cdp } = phone;
   // Back on Today, and whatever ends a moment later has ended.
   await prepareScreen(page, "learn");
   await page.waitForTimeout(1000);
@@ -16,7 +47,7 @@ async function countWhatIsLeft({ page, cdp }: Phone) {
   const running = (await page.evaluate("running()")) as { intervals: number; sounds: number };
   return {
     ...running,
-    memory: metric("JSHeapUsedSize"),
+    memory: await countMemory(phone),
     listeners: metric("JSEventListeners"),
     nodes: metric("Nodes"),
   };

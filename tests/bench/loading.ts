@@ -60,7 +60,7 @@ async function timeScreens(app: RunningApp, screens: string[]) {
     for (const { screen } of again) await walk(app, [screen]);
   });
   for (const [i, { timings }] of again.entries()) timings.push(alone[i * 2 + 1]!);
-  return { slowest: slowest(), timings: opened.flatMap(({ timings }) => timings) };
+  return { slowest: slowest(), opened };
 }
 
 const total = (timings: Timing[]) => median(timings.map((timing) => timing.total));
@@ -77,13 +77,20 @@ export async function measureLoading(app: RunningApp, screens: string[]): Promis
   });
   const todays = visits.filter((_, i) => i % 2 === 1);
 
-  const { slowest, timings } = await timeScreens(app, screens);
-  const tasks = [...todays, ...timings].map(({ longest }) => longest);
+  const { slowest, opened } = await timeScreens(app, screens);
+  const tasks = [...opened, { screen: "home", timings: todays }]
+    .map(({ screen, timings }) => ({
+      screen,
+      longest: Math.max(...timings.map(({ longest }) => longest)),
+    }))
+    .sort((a, b) => b.longest - a.longest);
   return [
     ms("Sign-in screen, first visit", total(visits.filter((_, i) => i % 2 === 0)), 1500),
     ms("Today, from the press on Log in", total(todays), 1000),
     ms("Today, without a network", total(await timeOffline(app)), 700),
     ...slowest.map(({ screen, timings }) => ms(`Screen "${screen}"`, total(timings), 700)),
-    ms("Longest task after the start", Math.max(...tasks), 100),
+    ...tasks
+      .slice(0, 3)
+      .map(({ screen, longest }) => ms(`Longest task, "${screen}"`, longest, 100)),
   ];
 }

@@ -6,13 +6,7 @@ window.whenDrawn = (isThere) =>
     const observer = new MutationObserver(() => {
       if (!isThere()) return;
       observer.disconnect();
-      // After the next frame it is on the screen.
-      requestAnimationFrame(() =>
-        setTimeout(() => {
-          performance.mark("drawn");
-          resolve();
-        }),
-      );
+      window.untilDrawn().then(resolve);
     });
     observer.observe(document, { childList: true, subtree: true, characterData: true });
   });
@@ -69,11 +63,9 @@ window.untilKept = async () => {
 window.buttonOf = (words) =>
   [...main().querySelectorAll("button")].find((button) => button.textContent.startsWith(words));
 
-/** Types into the field that has the focus, and waits for the next frame. */
-window.typeUntilDrawn = (letters) =>
+/** Waits for the next frame. */
+window.untilDrawn = () =>
   new Promise((resolve) => {
-    performance.mark("pressed");
-    document.execCommand("insertText", false, letters);
     requestAnimationFrame(() =>
       setTimeout(() => {
         performance.mark("drawn");
@@ -81,3 +73,10 @@ window.typeUntilDrawn = (letters) =>
       }),
     );
   });
+
+/** Types into the field that has the focus. */
+window.typeUntilDrawn = (letters) => {
+  performance.mark("pressed");
+  document.execCommand("insertText", false, letters);
+  return window.untilDrawn();
+};

@@ -667,6 +667,7 @@ function conjunctions(level: Level, random: Random): MadeQuestion {
   const [line, wrong] = pick(JOINED[level], random);
   const [first, word, second] = line.split(/[{}]/) as [string, string, string];
   const sentence = filled(line);
+  const visual = namedWords(sentence, [[word, CONJUNCTION_JOBS[word] as string]]);
   const extras: Extras = {
     hint: "Read both parts. Is the second one a reason, a surprise, a choice, a time or a result?",
     ...taught({
@@ -675,7 +676,7 @@ function conjunctions(level: Level, random: Random): MadeQuestion {
         { say: "Read the two parts alone.", expr: `${first.trim()} … ${second.trim()}` },
         { say: `Take the word that ${CONJUNCTION_JOBS[word]}.`, value: word },
       ],
-      visual: namedWords(sentence, [[word, CONJUNCTION_JOBS[word] as string]]),
+      visual,
     }),
   };
   if (level > 0 && random() < 0.35) {
@@ -693,7 +694,18 @@ function conjunctions(level: Level, random: Random): MadeQuestion {
         [`${main} ${word}`, "A clause goes with the conjunction in front of it, not after it."],
       ],
       random,
-      { ...extras, hint: "Which part cannot stand alone as a sentence?" },
+      {
+        ...extras,
+        hint: "Which part cannot stand alone as a sentence?",
+        ...taught({
+          ...CONJUNCTIONS,
+          steps: [
+            { say: "Find the part that makes sense alone: the main clause.", value: main },
+            { say: "The other part begins with the conjunction.", value: clause },
+          ],
+          visual,
+        }),
+      },
     );
   }
   return choice(
@@ -853,12 +865,13 @@ function activePassive(level: Level, random: Random): MadeQuestion {
   const [doer, past, done, target] = pick(DEEDS[level], random);
   const active = `${capital(doer)} ${past} ${target}.`;
   const passive = `${capital(target)} was ${done} by ${doer}.`;
+  const whoDoesIt = { say: "Who or what does the action?", value: doer };
   const extras: Extras = {
     hint: "Find who does the action. Does that person or thing stand before the verb?",
     ...taught({
       ...VOICE,
       steps: [
-        { say: "Who or what does the action?", value: doer },
+        whoDoesIt,
         { say: "Who or what is it done to? In the passive this comes first.", value: target },
         {
           say: "Use “was” and the form of the verb that goes with it.",
@@ -887,14 +900,19 @@ function activePassive(level: Level, random: Random): MadeQuestion {
   const form = random();
   if (level === 0 && form < 0.6) {
     const isActive = random() < 0.5;
+    const why = isActive
+      ? `${capital(doer)} comes first and does the action.`
+      : `The action is done to ${target}, which comes first.`;
+    const answer = isActive ? "active" : "passive";
     return eitherOr(
       `${isActive ? active : passive}\nIs this sentence active or passive?`,
       ["active", "passive"],
-      isActive ? "active" : "passive",
-      isActive
-        ? `${capital(doer)} comes first and does the action.`
-        : `The action is done to ${target}, which comes first.`,
-      extras,
+      answer,
+      why,
+      {
+        hint: extras.hint,
+        ...taught({ ...VOICE, steps: [whoDoesIt, { say: why, value: answer }] }),
+      },
     );
   }
   if (form < 0.75) {

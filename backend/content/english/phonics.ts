@@ -187,18 +187,13 @@ function firstSound(level: Level, random: Random): MadeQuestion {
     );
   }
   const bins = pick(MIXED_UP_SOUNDS, random).split(" ");
-  return sortInto(
-    "Say each word. Which sound does it start with?",
-    bins,
-    bins.flatMap((bin) =>
-      some(STARTERS[bin] ?? [], 2, random).map((item): [string, string] => [item, bin]),
-    ),
-    random,
-    {
-      hint: `Watch your mouth in a mirror. Does it feel different for ${bins.join(" and ")}?`,
-      ...firstSoundTeach((STARTERS[bins[0] as string]?.[0] ?? "").replace(/^\S+ /, "")),
-    },
+  const items = bins.flatMap((bin) =>
+    some(STARTERS[bin] ?? [], 2, random).map((item): [string, string] => [item, bin]),
   );
+  return sortInto("Say each word. Which sound does it start with?", bins, items, random, {
+    hint: `Watch your mouth in a mirror. Does it feel different for ${bins.join(" and ")}?`,
+    ...firstSoundTeach((items[0]?.[0] ?? "").replace(/^\S+ /, "")),
+  });
 }
 
 /** Tells a child who took `wrong` for `word` which letter to look at again. */

@@ -774,7 +774,7 @@ function wordChoice(level: Level, random: Random): MadeQuestion {
       ...CONNOTATION,
       steps: [
         { say: `Both words are for someone who ${does}.`, expr: `${kind}, ${unkind}` },
-        { say: "One of them praises the person, the other finds fault.", value: kind },
+        { say: `The word “${kind}” praises the person, and “${unkind}” finds fault.` },
       ],
       visual: chain([unkind, kind]),
       exam: {

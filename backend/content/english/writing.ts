@@ -1,4 +1,5 @@
 import { pick, shuffled } from "../../../src/core/random.ts";
+import type { TeachStep } from "../../../src/questions/types.ts";
 import { choice, type Mistake, taught } from "../make.ts";
 import type { Level, MadeQuestion, Random, Strand } from "../types.ts";
 import {
@@ -403,7 +404,13 @@ function writeInstructions(level: Level, random: Random): MadeQuestion {
       },
       {
         hint: "Do it in your head, and stop after every movement. Each stop is a step.",
-        ...instructionsTeach(["first", "next", "then", "finally"], model),
+        ...instructionsTeach([
+          {
+            say: "Think through the job from start to end.",
+            expr: "first → next → then → finally",
+          },
+          { say: "Begin each step with its verb, in the right order.", value: model },
+        ]),
       },
     );
   }
@@ -415,7 +422,10 @@ function writeInstructions(level: Level, random: Random): MadeQuestion {
       .map((i) => steps[i] as string);
     return inOrder(`How do you ${task}? Put the steps in order.`, shown, random, {
       hint: "Do it in your head. What do you need first?",
-      ...instructionsTeach(shown, shown[0] as string),
+      ...instructionsTeach([
+        { say: "Do the job in your head. What comes first?", value: shown[0] as string },
+        { say: "Go on to the end.", value: shown.slice(1).join(" ") },
+      ]),
     });
   }
   const step = pick(steps, random);
@@ -437,18 +447,18 @@ function writeInstructions(level: Level, random: Random): MadeQuestion {
     random,
     {
       hint: "An instruction gets to the point: its verb comes first.",
-      ...instructionsTeach([step], step),
+      ...instructionsTeach([
+        { say: "Look for the verb that says what to do.", value: `“${step.split(" ")[0]}”` },
+        { say: "An instruction begins with it.", value: step },
+      ]),
     },
   );
 }
 
-function instructionsTeach(steps: readonly string[], value: string) {
+function instructionsTeach(steps: TeachStep[]) {
   return taught({
     ...INSTRUCTIONS,
-    steps: [
-      { say: "Think through the job from start to end.", expr: steps.join(" → ") },
-      { say: "Begin each step with its verb, in the right order.", value },
-    ],
+    steps,
     visual: chain(["first", "next", "then", "finally"]),
   });
 }

@@ -363,7 +363,9 @@ function gridReference(level: Level, random: Random): MadeQuestion {
     );
   }
   // The hardest level marks a point: tenths of a square are counted along and up as well.
-  const tenths = level === 2 ? [randInt(2, 8, random), randInt(2, 8, random)] : null;
+  // Over a point at the top of the map there is no room for its question mark.
+  const highest = up === 3 ? 5 : 8;
+  const tenths = level === 2 ? [randInt(2, 8, random), randInt(2, highest, random)] : null;
   const point = tenths
     ? {
         x: 28 + side * (column + (tenths[0] as number) / 10),

@@ -1,6 +1,6 @@
 import { pick, shuffled } from "../../../src/core/random.ts";
 import type { QuestionChart } from "../../../src/questions/types.ts";
-import { choice, numberChoice, taught } from "../make.ts";
+import { choice, numberChoice, signed, taught } from "../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../types.ts";
 import {
   askFact,
@@ -465,6 +465,18 @@ function climateGraphs(level: Level, random: Random): MadeQuestion {
             { say: "Read the month below it.", expr: `bar ${wettest + 1}`, value: month(wettest) },
           ],
           ...lesson,
+          visual: {
+            kind: "graph",
+            params: {
+              ...lesson.visual.params,
+              kind: "bar",
+              ys: rain,
+              markX: wettest + 1,
+              markY: rain[wettest],
+              yLabel: "mm",
+              title: `Rain in ${place}`,
+            },
+          },
         }),
       },
     );
@@ -481,14 +493,14 @@ function climateGraphs(level: Level, random: Random): MadeQuestion {
       ],
       random,
       {
-        show: (value) => `${value} °C`,
+        show: (value) => `${signed(value)} °C`,
         diagram: monthChart(heat, `Temperature in ${place} (°C)`),
         hint: "Find the highest and the lowest bar. How far apart are they?",
         ...taught({
           steps: [
             {
               say: "Take the lowest value from the highest one.",
-              expr: least < 0 ? `${most} − (${least})` : `${most} − ${least}`,
+              expr: least < 0 ? `${most} − (${signed(least)})` : `${most} − ${least}`,
               value: most - least,
               valueText: `${most - least} °C`,
             },

@@ -43,7 +43,7 @@ function region(picture: Picture, id: string, x: number, y: number, w: number, h
 }
 
 function slug(name: string): string {
-  return name.toLowerCase().replace(/[^a-z0-9]+/g, "-");
+  return name.replace(/[^A-Za-z0-9]+/g, "-");
 }
 
 /** One part is marked and wants its name. */

@@ -9,7 +9,7 @@ export const datesAndCenturies: WrittenLesson = {
   cycles: [
     {
       explain:
-        "The first hundred years, from 1 to 100, were the 1st century. So the 2nd century began in 101. The name is always one ahead of the hundreds that you read in the year.",
+        "The first hundred years, from 1 to 100, were the 1st century. So the 2nd century began in 101. The name is one ahead of the hundreds that you read in the year.",
       model:
         "The Great Fire of London was in 1666. The year has 16 hundreds. Add one: it was the 17th century.",
       check: {

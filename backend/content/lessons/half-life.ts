@@ -53,7 +53,7 @@ export const halfLife: WrittenLesson = {
   method: {
     rule: "Count the half-lives in the time. Then halve the activity that many times.",
     concept:
-      "Each nucleus has the same chance to decay at any moment, however old it is. So the same fraction of them goes each time.",
+      "Atoms do not grow old. Each nucleus has the same chance to decay at any time, so the same fraction of them goes each time.",
   },
   exam: {
     commandWord: "Determine",

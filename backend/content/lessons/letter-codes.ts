@@ -34,6 +34,7 @@ export const letterCodes: WrittenLesson = {
     params: {
       min: 1,
       max: 8,
+      step: 1,
       marks: [
         { at: 1, label: "A" },
         { at: 2, label: "B" },

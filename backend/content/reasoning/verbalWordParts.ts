@@ -442,9 +442,10 @@ function wordRule(level: Level, random: Random): MadeQuestion {
   const rule = pick(WORD_RULES[level] ?? [], random);
   const [one = "", two = "", asked = ""] = shuffled(rule.words.split(" "), random);
   const answer = rule.change(asked);
-  const pair = (word: string) => `(${word}, ${rule.change(word)})`;
+  // A pair stays on one line.
+  const pair = (word: string, partner = rule.change(word)) => `(${word},\u00a0${partner})`;
   return typed(
-    `The second word is made from the first by the same rule each time. Which word is missing?\n${pair(one)}  ${pair(two)}  (${asked}, ?)`,
+    `The second word is made from the first by the same rule each time. Which word is missing?\n${pair(one)}  ${pair(two)}  ${pair(asked, "?")}`,
     answer,
     {
       hint: "Write the two words of the first pair under each other. What has happened to the letters?",

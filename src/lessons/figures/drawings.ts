@@ -2,7 +2,7 @@ import { type LazyPicture, lazyPicture } from "../../questions/visuals/lazyPictu
 import { pictureOf } from "../../questions/visuals/table.ts";
 
 /** Figures that show more than the teaching picture of the same name; fetched when first shown. */
-const DRAWINGS = new Map<string, LazyPicture>([
+const FIGURE_DRAWERS = new Map<string, LazyPicture>([
   [
     "number-line",
     lazyPicture(async () => (await import("./NumberLineFigure.tsx")).NumberLineFigure),
@@ -20,5 +20,5 @@ const DRAWINGS = new Map<string, LazyPicture>([
 
 /** How a kind of figure is drawn. The others look as they do beside a question. */
 export function drawingOf(kind: string): LazyPicture | undefined {
-  return DRAWINGS.get(kind) ?? pictureOf(kind);
+  return FIGURE_DRAWERS.get(kind) ?? pictureOf(kind);
 }

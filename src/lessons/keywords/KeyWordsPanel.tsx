@@ -1,4 +1,4 @@
-import { type CSSProperties, useId, useMemo, useState } from "react";
+import { type CSSProperties, useEffect, useId, useMemo, useRef, useState } from "react";
 import { alpha } from "../../core/design/colour.ts";
 import { COLORS, INK, RADII, textInk } from "../../core/design/tokens.ts";
 import { getLang } from "../../core/language.ts";
@@ -95,6 +95,11 @@ export function KeyWordsPanel({
   const { terms, subject } = useMemo(() => buildLessonVocabulary(lesson), [lesson]);
   const [open, setOpen] = useState<string | null>(null);
   const meaningId = useId();
+  const meaning = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    // With big text the meaning may stand below the part of the slide that is in view.
+    if (open) meaning.current?.scrollIntoView({ block: "nearest" });
+  }, [open]);
   if (terms.length === 0) return null;
   const texts = KEY_WORDS_TEXTS.get(getLang()) ?? ENGLISH;
   const shown = terms.find(({ term }) => term === open) ?? (emphasise ? terms[0] : undefined);
@@ -136,7 +141,7 @@ export function KeyWordsPanel({
           </button>
         ))}
       </div>
-      <div id={meaningId} aria-live="polite">
+      <div ref={meaning} id={meaningId} aria-live="polite">
         {shown ? (
           <div
             key={shown.term}

@@ -39,7 +39,7 @@ export const COMMAND_WORD_GLOSSARY = glossary({
   represent: "stand for something, as a symbol or a picture can",
   sequence: "things or events that come in a certain order",
   similar: "alike in many ways, but not exactly the same",
-  source: "where information comes from, like a book, a letter or a photo",
+  source: "where something comes from, like light from a lamp or facts from a book",
   statement: "a sentence that says something is so; it can be true or false",
   sufficient: "as much as is needed, and so enough",
   summarise: "give only the main points, in a few words",

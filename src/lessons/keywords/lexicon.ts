@@ -16,9 +16,12 @@ export function coreTerms(subject: string | null | undefined): Glossary {
   return GLOSSARIES.get(subject?.toLowerCase() ?? "") ?? new Map();
 }
 
-/** The words to look for in a lesson: the subject's meaning wins. All words without a subject. */
+/** For a lesson without a subject. */
+function allGlossaries(): Glossary {
+  return joined("", GLOSSARIES.values());
+}
+
+/** The words to look for in a lesson: the subject's meaning wins. */
 export function glossaryFor(subject: string | null | undefined): Glossary {
-  return subject
-    ? joined(subject.toLowerCase(), [coreTerms(subject)])
-    : joined("", GLOSSARIES.values());
+  return subject ? joined(subject.toLowerCase(), [coreTerms(subject)]) : allGlossaries();
 }

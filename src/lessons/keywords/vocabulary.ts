@@ -80,7 +80,7 @@ const LINKS =
 const LINK_WITHIN = 24;
 
 /** Whether a sentence goes on to say what a term in it means. */
-function isDefining(sentence: string, { index, surface }: TermMatch, terms: TermMatch[]): boolean {
+function definesTerm(sentence: string, { index, surface }: TermMatch, terms: TermMatch[]): boolean {
   const end = index + surface.length;
   return Array.from(sentence.slice(end).matchAll(LINKS)).some(
     (link) =>
@@ -109,7 +109,7 @@ function mentionsIn(sources: DefinitionSource[], lexicon: Glossary): Map<string,
     for (const sentence of sentencesOf(source.text)) {
       const terms = findTerms(sentence, lexicon);
       for (const term of terms) {
-        const defines = isDefining(sentence, term, terms);
+        const defines = definesTerm(sentence, term, terms);
         const ofTerm = mentions.get(term.key) ?? [];
         ofTerm.push({ source, sentence, surface: term.surface, defines });
         mentions.set(term.key, ofTerm);
@@ -119,7 +119,7 @@ function mentionsIn(sources: DefinitionSource[], lexicon: Glossary): Map<string,
   return mentions;
 }
 
-function bestOf(mentions: Mention[]): Mention {
+function bestSentence(mentions: Mention[]): Mention {
   const score = ({ defines, source }: Mention) => source.weight + (defines ? 10 : 0);
   return mentions.reduce((best, next) => (score(next) > score(best) ? next : best));
 }
@@ -145,7 +145,7 @@ export function blockVocabulary(
 ): VocabularyTerm[] {
   const terms = [...mentionsIn(definitionSources(block), lexicon)].map(
     ([term, mentions]): VocabularyTerm => {
-      const best = bestOf(mentions);
+      const best = bestSentence(mentions);
       const gloss = lexicon.get(term) || null;
       const defSource = best.defines ? "projected" : gloss ? "gloss" : "context";
       const isGloss = defSource === "gloss";

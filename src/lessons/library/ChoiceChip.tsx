@@ -25,7 +25,12 @@ export function ChoiceChip({ isChosen, color, onClick, children }: ChoiceChipPro
         padding: "8px 14px",
         borderRadius: RADII.pill,
         fontSize: 13.5,
-        ...(ground && { background: ground, borderColor: ground, color: ON_COLOR.primary }),
+        // The whole border: with its colour alone, a chip that is no longer chosen turns black.
+        ...(ground && {
+          background: ground,
+          border: `1px solid ${ground}`,
+          color: ON_COLOR.primary,
+        }),
       }}
     >
       {children}

@@ -13,7 +13,7 @@ import type { TopicSkill, WorkingLevel } from "./types.ts";
 import type { useTopicLessons } from "./useTopicLessons.tsx";
 import type { useTopicSkills } from "./useTopicSkills.ts";
 
-const BAND_COLOURS = new Map([
+const LEVEL_BAND_COLORS = new Map([
   ["Mastery", COLORS.success],
   ["Secure", COLORS.teal],
   ["Developing", COLORS.warning],
@@ -58,7 +58,7 @@ export function LibraryCard({ topic, level, lessons, skills, go }: LibraryCardPr
           )}
           {level && (
             <Fact
-              color={BAND_COLOURS.get(level.band) ?? COLORS.teal}
+              color={LEVEL_BAND_COLORS.get(level.band) ?? COLORS.teal}
               title={`Your working level across the whole ${heading} area (all years), from every question you've answered`}
             >
               {`${level.band} · ${level.level}`}

@@ -47,6 +47,8 @@ test("a child finds a subject, practises a topic or all of it, and tests it", as
   await expect.element(button(/^Strong — practising.*Adding 5C1$/)).toBeVisible();
   await button("Foundation").click();
   expect(button(/Surds/).query()).toBeNull();
+  const edgeOf = (name: RegExp) => getComputedStyle(button(name).element()).borderColor;
+  await expect.poll(() => edgeOf(/^All$/)).toBe(edgeOf(/^Higher$/));
 
   await button(/^Practice all/).click();
   await button(/Adding/).click();

@@ -41,7 +41,8 @@ export function Caption({ text, at }: CaptionProps) {
   return (
     // Screen readers find the same words on the slide.
     <div aria-hidden="true" style={BOX}>
-      <div ref={box} style={LINES}>
+      {/* What scrolls takes the focus in some browsers, and here would be nothing to read out. */}
+      <div ref={box} tabIndex={-1} style={LINES}>
         {tokens.map((token, i) =>
           i === word ? (
             <span key={token.start} data-lit style={LIT}>

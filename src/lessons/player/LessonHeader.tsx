@@ -10,18 +10,14 @@ interface Badge {
 }
 
 /** How the lesson, and the example on the slide, were fitted to the child. */
-function badgesOf(
-  slide: LessonSlide,
-  personal: LessonPersonal | undefined,
-  simple: boolean,
-): Badge[] {
+function badgesOf({ slide, isFirst, personal, simple }: LessonHeaderProps): Badge[] {
   const badges: Badge[] = [];
   // What holds for the whole lesson is said at its beginning, and does not crowd the other slides.
-  if (slide.kind === "title" && personal) {
+  if (isFirst && personal) {
     const band = filled(personal.band);
     badges.push({ text: "✨ made for you", tip: band && `Starts at your ${band} level` });
   }
-  if (slide.kind === "title" && simple) {
+  if (isFirst && simple) {
     badges.push({
       text: "🗣 clear & simple",
       tip: "Shorter sentences, gentler pace — because wordy questions have been tricky",
@@ -52,6 +48,7 @@ const BADGE: CSSProperties = {
 
 interface LessonHeaderProps {
   slide: LessonSlide;
+  isFirst: boolean;
   personal?: LessonPersonal;
   simple: boolean;
   /** From 0 to 1. */
@@ -62,7 +59,7 @@ interface LessonHeaderProps {
 
 /** Where the child is in the lesson. */
 export function LessonHeader(props: LessonHeaderProps) {
-  const { slide, personal, simple, progress, colour, accent } = props;
+  const { slide, progress, colour, accent } = props;
   return (
     <header style={{ flexShrink: 0 }}>
       <div aria-hidden="true" style={{ height: 5, background: alpha(accent, 0.14) }}>
@@ -91,7 +88,7 @@ export function LessonHeader(props: LessonHeaderProps) {
           <span aria-hidden="true">🎬 </span>
           {slide.head}
         </div>
-        {badgesOf(slide, personal, simple).map(({ text, tip }) => (
+        {badgesOf(props).map(({ text, tip }) => (
           <span key={text} title={tip} style={BADGE}>
             {text}
           </span>

@@ -122,6 +122,7 @@ export function LessonPlayer(props: LessonPlayerProps) {
     >
       <LessonHeader
         slide={slide}
+        isFirst={at === 0}
         personal={data.personal}
         simple={voice.simple}
         progress={(at + 1) / slides.length}

@@ -92,6 +92,8 @@ test("a child listens to the end, answers, and goes on to practise", async () =>
   await button("Check").click();
   await expect.element(page.getByText("Correct — you've got it!")).toBeVisible();
   await expect.element(page.getByText("+3 Glowbits")).toBeVisible();
+  // The pressed button has gone: the keyboard goes on at the verdict, not behind the lesson.
+  expect(document.activeElement?.textContent).toContain("you've got it!");
   await goOn(1);
   await expect.element(page.getByText("+12 ⭐ earned")).toBeVisible();
   await button("Previous slide").click();
@@ -181,11 +183,33 @@ function Opener() {
       <button type="button" onClick={() => open("sums/1")}>
         Learn
       </button>
+      <button type="button" onClick={() => open("shapes")}>
+        Something else
+      </button>
       {err}
       {node}
     </>
   );
 }
+
+test("a child who changes their mind gets the lesson that they chose last", async () => {
+  let arrive = (_lesson: MacroskillLesson) => {};
+  serveApi({
+    "GET /lesson/macroskill/sums%2F1": () =>
+      new Promise((resolve) => {
+        arrive = resolve;
+      }),
+    "GET /lesson/macroskill/shapes": { ...LESSON, title: "Shapes" },
+  });
+  show(<Opener />);
+  await button("Learn").click();
+  await button("Something else").click();
+  const dialog = page.getByRole("dialog", { name: "Shapes" });
+  await expect.element(dialog).toBeVisible();
+  arrive(LESSON);
+  await goOn(1);
+  await expect.element(dialog).toBeVisible();
+});
 
 test("a lesson that is closed in the middle is reported once, under the id it was opened by", async () => {
   const sent = serveApi({ "GET /lesson/macroskill/sums%2F1": LESSON });

@@ -83,6 +83,15 @@ test.each([
   expect(onEnd).toHaveBeenCalledOnce();
 });
 
+test("a long text that nobody says stays for as long as it takes to read", async () => {
+  vi.stubGlobal("speechSynthesis", undefined);
+  start({ text: "word ".repeat(40).trim() });
+  await vi.advanceTimersByTimeAsync(4 * SILENT_SLIDE_MS);
+  expect(onEnd).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(A_MINUTE);
+  expect(onEnd).toHaveBeenCalledOnce();
+});
+
 test("the device says what its recording does not play, but not once it was stopped", async () => {
   let refuse = () => {};
   const recording = {

@@ -1,8 +1,11 @@
 import { stopSpeaking } from "../../core/media/speech.ts";
 import type { Sound } from "./narration.ts";
 
-/** How long a slide stands where the device has no voice. */
+/** How long a slide stands at least where the device has no voice. */
 export const SILENT_SLIDE_MS = 2600;
+/** More than this cannot be read in that time: every further word gets time of its own. */
+const QUICK_WORDS = 10;
+const WORD_MS = 350;
 
 let element: HTMLAudioElement | null = null;
 
@@ -53,9 +56,11 @@ function sayText(
   });
 }
 
-function waitInSilence(signal: AbortSignal): Promise<void> {
+/** Leaves time to read the text. */
+function waitInSilence(text: string, signal: AbortSignal): Promise<void> {
+  const further = Math.max(0, text.split(/\s+/).length - QUICK_WORDS);
   return new Promise((resolve) => {
-    const timer = setTimeout(resolve, SILENT_SLIDE_MS);
+    const timer = setTimeout(resolve, SILENT_SLIDE_MS + further * WORD_MS);
     signal.addEventListener("abort", () => clearTimeout(timer));
   });
 }
@@ -81,7 +86,7 @@ async function play(sound: Sound, signal: AbortSignal, onWord: Listener["onWord"
   } catch {
     // The child reads by themselves.
   }
-  await waitInSilence(signal);
+  await waitInSilence(sound.text, signal);
 }
 
 /** Plays one sound; gives what stops it. */

@@ -3,6 +3,7 @@ import type { LessonSlide, MacroskillLesson } from "../types.ts";
 import { changed, isReady, OPEN } from "./examples/checkAnswer.ts";
 import { type LessonNarration, type Sound, soundOf } from "./narration.ts";
 import { prepareLesson } from "./prepareLesson.ts";
+import { solvedVisual } from "./slides/solvedVisual.ts";
 import { isFinished, moveTo, startSlideshow, whenTold } from "./slideshow.ts";
 import { lessonVoice } from "./voice.ts";
 
@@ -156,4 +157,21 @@ test("the empty answer that a question opens with is no answer yet", () => {
   const emptied = changed(chosen, [], check);
   expect([opened, chosen, emptied].map(isReady)).toEqual([false, true, true]);
   expect(isReady(changed(OPEN, "", { type: "fill", question: "Name?" }))).toBe(false);
+});
+
+test.each([
+  [
+    { parts: [1, 8], whole: 9, missing: 1 },
+    { parts: [1, 8], whole: 9 },
+  ],
+  [{ parts: [1, 8] }, { parts: [1, 8], whole: 9 }],
+  [
+    { parts: [1, 0], whole: 9, missing: 1 },
+    { parts: [1, 0], whole: 9, missing: 1 },
+  ],
+])("the picture %j of an example is solved as %j", (params, solved) => {
+  expect(solvedVisual({ kind: "part-whole", params })).toEqual({
+    kind: "part-whole",
+    params: solved,
+  });
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useRef, useState } from "react";
 import { apiRequest, errorText } from "../../core/api.ts";
 import { lazyScreen } from "../../core/lazyScreen.tsx";
 import { type LessonCloseInfo, postLessonComplete } from "../completion.ts";
@@ -17,12 +17,17 @@ export function useLessonOpener(onDone?: () => void): {
   const [err, setErr] = useState("");
   const [lesson, setLesson] = useState<{ macroId: string; data: MacroskillLesson } | null>(null);
 
+  const asked = useRef(0);
+
   const open = (macroId: string | null | undefined) => {
     if (!macroId) return;
     setErr("");
+    const turn = ++asked.current;
+    // A late reply must not take the place of the lesson that the child chose after it.
+    const ifLast = (show: () => void) => turn === asked.current && show();
     apiRequest<MacroskillLesson>("GET", `/lesson/macroskill/${encodeURIComponent(macroId)}`).then(
-      (data) => setLesson({ macroId, data }),
-      (failure) => setErr(errorText(failure, "That lesson could not be opened.")),
+      (data) => ifLast(() => setLesson({ macroId, data })),
+      (failure) => ifLast(() => setErr(errorText(failure, "That lesson could not be opened."))),
     );
   };
 

@@ -20,6 +20,13 @@ export function methodSteps(example: LessonExample): TeachStep[] {
   return recordsOf(example.teach?.steps).filter(({ say }) => filled(say));
 }
 
+const PRESSED = new Set(["hotspot", "hottext"]);
+
+/** The words of a question for paper, where nothing can be pressed. */
+export function askedOnPaper(question: string, type: string | undefined): string {
+  return PRESSED.has(type ?? "") ? question.replace(/\b(Click|Press|Tap)\b/, "Find") : question;
+}
+
 /** The questions of a lesson in the order of its sheets: the examples, then the check question. */
 export function printItems(lesson: MacroskillLesson): PrintItem[] {
   const check = isRecord(lesson.check) ? lesson.check : undefined;
@@ -29,7 +36,8 @@ export function printItems(lesson: MacroskillLesson): PrintItem[] {
     { record: { ...live, format: type, skill: skillLabel } as LessonExample, isLive: true },
   ]
     .flatMap(({ record, isLive }) => {
-      const question = filled(record.question);
+      const text = filled(record.question);
+      const question = text && askedOnPaper(text, record.format);
       return question ? [{ record, isLive, question, steps: methodSteps(record) }] : [];
     })
     .map((item, i) => ({ number: i + 1, ...item }));
@@ -42,6 +50,11 @@ export function marksOf(items: PrintItem[]): number {
 /** The examples whose method earns marks. */
 export function markedItems(items: PrintItem[]): PrintItem[] {
   return items.filter(({ steps, isLive }) => steps.length > 0 && !isLive);
+}
+
+/** How the options of a question are named. */
+export function letterOf(place: number): string {
+  return String.fromCharCode(65 + place);
 }
 
 export function counted(count: number, thing: string): string {

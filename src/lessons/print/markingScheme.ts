@@ -1,10 +1,22 @@
+import { regionsOf } from "../../questions/interactions/regions.ts";
+import { textOf } from "../../questions/marking/fields.ts";
 import { stepCalcText } from "../../questions/teach.ts";
 import { exampleAnswer } from "../record/examples.ts";
 import { filled, textsOf } from "../record/reading.ts";
-import { counted, markedItems, marksOf, type PrintItem, printItems } from "./items.ts";
+import type { LessonExample } from "../types.ts";
+import { counted, letterOf, markedItems, marksOf, type PrintItem, printItems } from "./items.ts";
 import { html, type Markup } from "./markup.ts";
 import { sheetHead } from "./sheetHead.ts";
 import type { SheetBuilder } from "./types.ts";
+
+/** The answer in words, after the letter that a part of a picture has on the child's sheet. */
+function printedAnswer(record: LessonExample): string {
+  const inWords = exampleAnswer(record);
+  if (record.format !== "hotspot") return inWords;
+  const parts = regionsOf(record.payload?.regions);
+  const place = parts.findIndex(({ id }) => id === textOf(record.answer));
+  return place < 0 ? inWords : `${letterOf(place)} (${inWords})`;
+}
 
 function schemeBlock({ number, question, record, steps }: PrintItem): Markup {
   const rule = filled(record.teach?.rule);
@@ -22,7 +34,7 @@ ${ruleRef && html`<div class="pp-award">Uses: ${ruleRef}</div>`}
 <div class="pp-ms-head"><div class="pp-ms-q"><b>Q${number}</b> ${question}</div><div class="pp-ms-tot">${counted(steps.length, "mark")}</div></div>
 ${rule && html`<div class="pp-ms-rule"><b>Rule:</b> ${rule}${ruleId && html` <code>[${ruleId}]</code>`}</div>`}
 <table class="pp-tbl"><thead><tr><th>#</th><th>Method — and what earns the mark</th><th>Mark</th></tr></thead><tbody>${rows}</tbody></table>
-<div class="pp-ms-foot"><b>Answer:</b> ${exampleAnswer(record)}</div>
+<div class="pp-ms-foot"><b>Answer:</b> ${printedAnswer(record)}</div>
 </section>`;
 }
 
@@ -32,7 +44,7 @@ function plainBlock({ number, question, record }: PrintItem): Markup {
   return html`<section class="pp-thin">
 <div class="pp-thin-lab">Q${number} · answer mark only — no method declared for this skill yet</div>
 <div><b>Q${number}.</b> ${question}</div>
-<div><b>Answer:</b> ${exampleAnswer(record)}</div>
+<div><b>Answer:</b> ${printedAnswer(record)}</div>
 ${working.length > 0 && html`<div><b>Working, as the lesson showed it</b> — this is not a marking scheme; award the answer mark only.<ol>${lines}</ol></div>`}
 </section>`;
 }

@@ -1,8 +1,10 @@
 import { clamp } from "../../core/numbers.ts";
+import { numberOf } from "../../questions/interactions/payload.ts";
 import { textsOf } from "../../questions/marking/fields.ts";
 import { filled, isRecord } from "../record/reading.ts";
 import type { LessonExample } from "../types.ts";
-import { counted, markedItems, marksOf, type PrintItem, printItems } from "./items.ts";
+import { questionPictures } from "./drawings/questionPictures.tsx";
+import { counted, letterOf, markedItems, marksOf, type PrintItem, printItems } from "./items.ts";
 import { html, type Markup } from "./markup.ts";
 import { sheetHead } from "./sheetHead.ts";
 import type { SheetBuilder } from "./types.ts";
@@ -15,6 +17,14 @@ export function workingHeight(steps: number, hasOptions: boolean): number {
   const lines = clamp(steps + 1, 2, 8);
   return LINE_HEIGHT * (hasOptions ? Math.max(2, lines - 1) : lines);
 }
+
+/** Room for an answer in the child's own words; handwriting takes more than typing. */
+function writingHeight(payload: LessonExample["payload"]): number {
+  return LINE_HEIGHT * clamp(numberOf(payload?.rows, 5) + 2, 4, 16);
+}
+
+/** Their tools are what every sheet has: options to choose from, and lines to write on. */
+const NEEDS_NO_TOOL = new Set(["multi-select", "free-text"]);
 
 function passageOf({ passage }: LessonExample): { title?: string; text?: string } {
   const { title, text } = isRecord(passage) ? passage : { title: "", text: passage };
@@ -34,18 +44,19 @@ function passageBlock({ number, record }: PrintItem, items: PrintItem[]): Markup
 function letteredOptions(options: string[]): Markup | "" {
   if (options.length === 0) return "";
   const lines = options.map(
-    (option, i) =>
-      html`<div class="pp-opt"><b>${String.fromCharCode(65 + i)}</b> <span>${option}</span></div>`,
+    (option, i) => html`<div class="pp-opt"><b>${letterOf(i)}</b> <span>${option}</span></div>`,
   );
   return html`<div class="pp-opts">${lines}</div>`;
 }
 
-/** Where several options are right, the app's board holds them: on paper they are listed. */
-function optionsOf({ options, format, payload }: LessonExample): string[] {
-  return textsOf(format === "multi-select" ? payload?.options : options);
+/** The app's tools hold options of their own. Those that are words are listed on paper. */
+function optionsOf({ options, payload }: LessonExample): string[] {
+  return textsOf(options ?? payload?.options);
 }
 
 interface Task extends PrintItem {
+  /** What the question is about. */
+  pictures: (Markup | null)[];
   area: Markup | null;
   options: string[];
   /** It needs something that only the app can show. */
@@ -53,15 +64,20 @@ interface Task extends PrintItem {
 }
 
 function taskOf(item: PrintItem): Task {
-  const { figure, diagram, payload, format } = item.record;
-  const options = optionsOf(item.record);
+  const { payload, format } = item.record;
+  const pictures = questionPictures(item.record);
   const area = workArea(item.record);
-  const needsBoard = payload && format !== "multi-select";
-  return { ...item, area, options, isOnScreen: !area && !!(figure || diagram || needsBoard) };
+  const needsTool = !!payload && !area && !NEEDS_NO_TOOL.has(format ?? "");
+  const isOnScreen = needsTool || pictures.includes(null);
+  return { ...item, pictures, area, options: optionsOf(item.record), isOnScreen };
 }
 
 function taskBlock(task: Task, _place: number, tasks: Task[]): Markup {
-  const { number, question, record, steps, isLive, area, options, isOnScreen } = task;
+  const { number, question, record, steps, isLive, pictures, area, options, isOnScreen } = task;
+  const isWritten = record.format === "free-text";
+  const height = isWritten
+    ? writingHeight(record.payload)
+    : workingHeight(steps.length, options.length > 0);
   const marks = steps.length > 0 && `[${counted(steps.length, "mark")}]`;
   const tags = [
     filled(record.skill),
@@ -72,9 +88,9 @@ function taskBlock(task: Task, _place: number, tasks: Task[]): Markup {
 <div class="pp-q"><span class="pp-n">${number}.</span><span class="pp-qtext">${question}</span><span class="pp-marks">${isLive ? "graded in the app" : marks}</span></div>
 <div class="pp-in">
 <div class="pp-tag">${tags.join(" · ")}</div>
-${passageBlock(task, tasks)}${area}${letteredOptions(options)}
-<div class="pp-work" style="height:${workingHeight(steps.length, options.length > 0)}px"></div>
-<div class="pp-ans">Answer: <span></span></div>
+${passageBlock(task, tasks)}${pictures.map((picture) => picture && html`<div class="pp-picture">${picture}</div>`)}${area}${letteredOptions(options)}
+<div class="pp-work" style="height:${height}px"></div>
+${!isWritten && html`<div class="pp-ans">Answer: <span></span></div>`}
 </div>
 </section>`;
 }

@@ -4,7 +4,7 @@ import { findPictureFaults } from "../../../tests/look/pictureFaults.ts";
 import { show } from "../../../tests/view.tsx";
 import { seededRandom } from "../../core/random.ts";
 import { printVisual } from "./drawings/printVisual.ts";
-import { openPrintPack } from "./printPack.ts";
+import { buildPrintPack, openPrintPack } from "./printPack.ts";
 import { VISUAL_STYLES } from "./stylesheet.ts";
 
 const LESSON = { title: "Adding", examples: [{ question: "3 + 5?", answer: 8 }] };
@@ -43,12 +43,49 @@ test("says so when there is nothing to print, or the browser refuses", async () 
   expect(frames()).toEqual([]);
 });
 
+const SKILLS = SUBJECTS.flatMap(({ strands }) => strands)
+  .flatMap(({ topics }) => topics)
+  .flatMap(({ skills }) => skills);
+
+test("what a question shows is printed with it, in its own room", () => {
+  const examples = SKILLS.flatMap(({ make }) =>
+    ([0, 1, 2] as const).map((level) => make(level, seededRandom(level + 1))),
+  ).map((question) => ({ ...question, format: question.type }));
+  const { html, sections } = buildPrintPack({ examples }, { only: ["worksheet"] });
+  expect(sections[0]).toMatchObject({ itemCount: examples.length, onScreen: 0 });
+  const sheets = new DOMParser().parseFromString(html!, "text/html");
+  const pictures = [...sheets.querySelectorAll(".pp-picture, .pp-manip")];
+  expect(pictures.length).toBeGreaterThan(300);
+  show(
+    <>
+      <style>{sheets.querySelector("style")!.textContent}</style>
+      {pictures.map((picture, i) => (
+        <figure
+          key={i}
+          style={{ width: 620, margin: 0 }}
+          dangerouslySetInnerHTML={{ __html: picture.outerHTML }}
+        />
+      ))}
+    </>,
+  );
+  expect(findPictureFaults()).toEqual([]);
+});
+
+test("no text of a question's picture becomes markup", () => {
+  const text = `"><img src=x>`;
+  const figure = { type: "rectangle", alt: text, labels: { w: text } };
+  const diagram = { kind: "bar", caption: text, data: [{ label: text, value: 3 }] };
+  const { html } = buildPrintPack({ examples: [{ question: "How wide?", figure, diagram }] });
+  const sheets = new DOMParser().parseFromString(html!, "text/html");
+  expect(sheets.querySelectorAll(".pp-picture svg")).toHaveLength(2);
+  expect(sheets.querySelector("img")).toBeNull();
+});
+
 test("the words of every printed picture have their own room", () => {
-  const pictures = SUBJECTS.flatMap(({ strands }) => strands)
-    .flatMap(({ topics }) => topics)
-    .flatMap(({ skills }) => skills)
-    .flatMap(({ make }) => [make(0, seededRandom(1)), make(2, seededRandom(2))])
-    .flatMap(({ teach }) => (teach?.visual ? [printVisual(teach.visual)] : []));
+  const pictures = SKILLS.flatMap(({ make }) => [
+    make(0, seededRandom(1)),
+    make(2, seededRandom(2)),
+  ]).flatMap(({ teach }) => (teach?.visual ? [printVisual(teach.visual)] : []));
   expect(pictures).not.toContain(null);
   show(
     <>

@@ -123,6 +123,14 @@ test.each<[record: object, shows: string, times: number]>([
   expect(workArea(record)?.source.split(shows)).toHaveLength(times + 1);
 });
 
+test("what is pressed in the app is found on paper, by its letter", () => {
+  const payload = { regions: [{ id: "red-ribbon" }, { id: "blue-ribbon" }] };
+  const picked = { format: "hotspot", payload, answer: "blue-ribbon", answerText: "blue ribbon" };
+  const { solutions } = sheetsOf({ examples: [{ question: "Tap the longer one.", ...picked }] });
+  expect(solutions!.html).toContain("B (blue ribbon)");
+  expect(solutions!.html).toContain("Find the longer one.");
+});
+
 test("what only the app can show is said on the sheet", () => {
   const examples = [
     { question: "Press it.", format: "hotspot", payload: { regions: [] } },

@@ -26,7 +26,7 @@ export const SECTIONS: PrintSection[] = [
 
 export const SECTION_IDS = SECTIONS.map(({ id }) => id);
 
-const BAND_LABELS = new Map([
+const PRINT_BAND_LABELS = new Map([
   ["easy", "Foundation level"],
   ["medium", "Core level"],
   ["hard", "Stretch level"],
@@ -35,7 +35,7 @@ const BAND_LABELS = new Map([
 
 function bandLabelOf({ band, personal }: MacroskillLesson): string | null {
   const name = filled(band) ?? filled(personal?.band);
-  return name ? (BAND_LABELS.get(name) ?? name) : null;
+  return name ? (PRINT_BAND_LABELS.get(name) ?? name) : null;
 }
 
 export interface PrintPackOptions {

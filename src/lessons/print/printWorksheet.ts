@@ -16,13 +16,15 @@ export interface WorksheetSheet {
 const QUESTIONS = 10;
 
 const STYLE = `
+@page { margin: 14mm; }
 body { max-width: 720px; margin: 24px auto; padding: 0 16px; color: #16203a; }
 .name { margin: 10px 0 18px; color: #666; }
 ol { padding-left: 30px; }
 .choice { display: inline-block; margin: 6px 24px 0 0; }
 .line { width: 160px; height: 30px; border-bottom: 1px solid #999; }
-.folded { break-inside: avoid; margin-top: 28px; border-top: 1px solid #999; color: #666; font-size: 12px; }
-.folded span { display: inline-block; margin-right: 18px; }`;
+.key { margin-top: 28px; border-top: 1px solid #999; color: #666; font-size: 12px; }
+.key span { display: inline-block; margin-right: 18px; }
+@media print { body { margin: 0; padding: 0; } }`;
 
 export function worksheetSheetPage({ label, items }: WorksheetSheet): string {
   const questions = items.map(({ question, options }) => {
@@ -38,7 +40,7 @@ export function worksheetSheetPage({ label, items }: WorksheetSheet): string {
 <ol>
 ${questions.join("\n")}
 </ol>
-<div class="folded"><p><b>Answer key:</b> ${answers.join(" ")}</p></div>`,
+<div class="key"><p><b>Answer key:</b> ${answers.join(" ")}</p></div>`,
     STYLE,
   );
 }
@@ -52,7 +54,7 @@ function write(sheet: Window, page: string): void {
 /** The window needs a moment to lay the page out. */
 const PRINT_AFTER_MS = 300;
 
-/** Prints questions of a skill, with their answers at the foot, from a window of their own. */
+/** Prints questions of a skill, with their answers on a last sheet, from a window of their own. */
 export async function printWorksheet(skillId: string, label: string): Promise<void> {
   // Before the request: browsers block a window that opens long after the press.
   const sheet = window.open("", "_blank");

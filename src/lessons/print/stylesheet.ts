@@ -36,6 +36,7 @@ svg { font-family: "Segoe UI", Arial, sans-serif; max-width: 100%; height: auto;
 .pp-passage { orphans: 4; widows: 4; box-decoration-break: clone; -webkit-box-decoration-break: clone; }
 .pp-q, .pp-tag { break-after: avoid; }
 .pp-passage ~ * { break-before: avoid; break-inside: avoid; }
+.pp-picture { max-width: 340px; margin: 10px auto; break-inside: avoid; }
 .pp-manip { margin: 10px 0; break-inside: avoid; }
 .pp-manip svg { display: block; }
 .pp-manip-note { margin-top: 4px; font-size: 8.5pt; }
@@ -48,6 +49,11 @@ svg { font-family: "Segoe UI", Arial, sans-serif; max-width: 100%; height: auto;
 .pp-grid { width: 100%; border-collapse: collapse; font-size: 10.5pt; }
 .pp-grid th, .pp-grid td { height: 26px; padding: 3px 8px; border: 1px solid #000; text-align: center; }
 .pp-grid .pp-room { height: 70px; }
+.pp-points { margin: 0; padding-left: 20px; font-size: 10pt; }
+.pp-shapes { display: flex; flex-wrap: wrap; gap: 18px; justify-content: center; margin-top: 14px; text-align: center; }
+.pp-region { height: 100%; border: 1px dashed #888; border-radius: 4px; font-size: 9pt; line-height: 1; }
+.pp-region b { padding: 0 2px; background: #fff; }
+.pp-region.pp-empty { border: 1.5px solid #000; background: #fff; }
 .pp-opts { display: grid; grid-template-columns: 1fr 1fr; gap: 2px 18px; margin: 6px 0; font-size: 10.5pt; }
 .pp-opt { display: flex; gap: 6px; }
 .pp-opt b { flex: none; min-width: 16px; }

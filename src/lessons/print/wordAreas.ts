@@ -6,13 +6,14 @@ import { html, type Markup } from "./markup.ts";
 /** What stands in place of a tool of the app. */
 export interface WorkArea {
   drawn: Markup;
-  /** What the child does with it. */
+  /** What the child does with it; empty where the question says it all. */
   task: string;
 }
 
 type Draw = (payload: Payload) => WorkArea | null;
 
-function boxes(list: unknown): Markup {
+/** Words to choose from. */
+export function boxes(list: unknown): Markup {
   return html`<div class="pp-words">${textList(list).map((text) => html`<span>${text}</span>`)}</div>`;
 }
 
@@ -70,6 +71,18 @@ const tableFill: Draw = ({ table }) => {
   };
 };
 
+/** What the marker of a written answer looks for. */
+const freeText: Draw = ({ guidance, shows }) => {
+  const points = listOf(shows)
+    .filter(isRecord)
+    .map(({ label }) => html`<li>${textOf(label)}</li>`);
+  if (points.length === 0 && !guidance) return null;
+  return {
+    drawn: points.length > 0 ? html`<ul class="pp-points">${points}</ul>` : html``,
+    task: textOf(guidance),
+  };
+};
+
 /** The question types whose tools hold nothing but words. */
 export const WORD_AREAS = new Map<string, Draw>([
   ["drag-order", dragOrder],
@@ -78,4 +91,5 @@ export const WORD_AREAS = new Map<string, Draw>([
   ["hottext", hottext],
   ["gap-match", gapMatch],
   ["table-fill", tableFill],
+  ["free-text", freeText],
 ]);

@@ -7,7 +7,9 @@ import { formatNumber } from "../../questions/visuals/texts.ts";
 import type { LessonExample } from "../types.ts";
 import { clockFace } from "./drawings/clockFace.ts";
 import { box, dot, drawing, INK, line, polygon, words } from "./drawings/ink.ts";
+import { openNumberLine } from "./drawings/openNumberLine.ts";
 import { html, type Markup } from "./markup.ts";
+import { PICTURE_AREAS } from "./pictureAreas.tsx";
 import { WORD_AREAS, type WorkArea } from "./wordAreas.ts";
 
 function whole(value: unknown, fallback: number, low: number, high: number): number {
@@ -145,6 +147,11 @@ function clock(): WorkArea {
   };
 }
 
+function numberLine(payload: Payload): WorkArea | null {
+  const drawn = openNumberLine(payload);
+  return drawn && { drawn, task: "Mark your answer on the line." };
+}
+
 /** The question types that can be answered on paper without the app's tools. */
 const WORK_AREAS = new Map<string, (payload: Payload) => WorkArea | null>([
   ["counter-grid", counterGrid],
@@ -152,7 +159,9 @@ const WORK_AREAS = new Map<string, (payload: Payload) => WorkArea | null>([
   ["base-ten", baseTen],
   ["balance", balance],
   ["clock", clock],
+  ["number-line", numberLine],
   ...WORD_AREAS,
+  ...PICTURE_AREAS,
 ]);
 
 /** What a question on paper has in place of the app's board; null for most types. */
@@ -160,5 +169,5 @@ export function workArea(item: LessonExample & { type?: string }): Markup | null
   const draw = WORK_AREAS.get(textOf(item.type) || textOf(item.format));
   const area = isRecord(item.payload) && draw?.(item.payload);
   if (!area) return null;
-  return html`<div class="pp-manip">${area.drawn}<div class="pp-manip-note">${area.task}</div></div>`;
+  return html`<div class="pp-manip">${area.drawn}${area.task && html`<div class="pp-manip-note">${area.task}</div>`}</div>`;
 }

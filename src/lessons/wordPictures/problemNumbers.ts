@@ -53,7 +53,8 @@ export function numbersBeside(text: string, phrase: string): number[] {
   return numbersIn(text.replace(phrase, " ")).slice(0, 8);
 }
 
-const BEYOND_PICTURES = /[\^√∑∫∏⁰¹²³⁴-⁹⁻]|standard form|scientific notation|\bsurds?\b/i;
+const BEYOND_PICTURES =
+  /[\^√∑∫∏⁰¹²³⁴-⁹⁻]|to the power|standard form|scientific notation|\bsurds?\b/i;
 const CALCULATION = /\d\s*[-−–+×÷*/]\s*[£$₹]?\d/;
 
 export interface Problem {

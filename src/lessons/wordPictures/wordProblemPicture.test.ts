@@ -65,6 +65,7 @@ test.each<[why: string, question: string | null, answer: string | number | null]
   ["sum and product are the same", "2 and 2 altogether", 4],
   ["it is about each", "3 bags hold 4 apples each. How many in total?", 7],
   ["it uses a power", "What is 2² + 3?", 5],
+  ["its power looks like a fraction", "What is 4 to the power 1/2?", 2],
   ["it is about surds", "Simplify the surd. What is 4 + 3?", 7],
   ["there are several answers", "What are 5 + 5?", "5|5"],
   ["there is a list of answers", "What is 30 + 5?", "3, 5"],

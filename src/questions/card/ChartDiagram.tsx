@@ -72,6 +72,11 @@ function Axes({ scale: { hasNegative, zeroY }, colors, upright }: AxesProps) {
   );
 }
 
+/** A value with a true minus sign. */
+function written(value: unknown): string {
+  return String(value).replace("-", "−");
+}
+
 function Bars({ data, colors }: PlotProps) {
   const scale = chartScale(data.map((entry) => entry.value));
   const slot = 260 / data.length;
@@ -104,7 +109,7 @@ function Bars({ data, colors }: PlotProps) {
                 room={slot}
                 bold
               >
-                {String(entry.value)}
+                {written(entry.value)}
               </Words>
             )}
             <Words
@@ -144,7 +149,7 @@ function Line({ data, colors }: PlotProps) {
         <g key={i}>
           <circle cx={x} cy={y} r={3.5} fill={colors.primary} />
           <Words x={x} y={y - 7} size={10.5} fill={colors.text} room={step} bold>
-            {String(entry.y)}
+            {written(entry.y)}
           </Words>
           <Words x={x} y={171} size={10.5} fill={colors.muted} room={0.94 * step}>
             {String(entry.xLabel ?? entry.x ?? "")}
@@ -206,7 +211,7 @@ const FRAME: CSSProperties = {
 
 function inWords({ kind, caption }: QuestionChart, data: ChartEntry[]): string {
   const entries = data.map(({ label, value, x, xLabel, y }) =>
-    kind === "line" ? `${xLabel ?? x} ${y}` : `${label} ${value}`,
+    kind === "line" ? `${xLabel ?? x} ${written(y)}` : `${label} ${written(value)}`,
   );
   return `${caption ? `${caption}: ` : ""}${entries.join(", ")}`;
 }

@@ -46,6 +46,9 @@ const VERDICT: CSSProperties = {
 const RIGHT: CSSProperties = { ...VERDICT, color: INK.success, background: SOFT.success };
 const WRONG: CSSProperties = { ...VERDICT, color: INK.danger, background: SOFT.danger };
 
+const ANSWER: CSSProperties = { color: COLORS.text };
+const LINES: CSSProperties = { ...ANSWER, display: "block" };
+
 function VerdictLine({ right, answer }: { right: boolean; answer: string }) {
   return (
     <div role="status" className={right ? "zq-pop" : undefined} style={right ? RIGHT : WRONG}>
@@ -54,7 +57,7 @@ function VerdictLine({ right, answer }: { right: boolean; answer: string }) {
         "Correct! Nice one."
       ) : (
         <span>
-          Correct answer: <b style={{ color: COLORS.text }}>{answer}</b>
+          Correct answer: <b style={answer.includes("\n") ? LINES : ANSWER}>{answer}</b>
         </span>
       )}
     </div>
@@ -92,7 +95,10 @@ function Card(props: QuestionCardProps) {
       {/* Screen readers speak only what changes inside a region that was there before. */}
       <div aria-live="polite" aria-atomic="true">
         {verdict && (
-          <VerdictLine right={verdict === "right"} answer={answerInWords(q, correctAnswer ?? "")} />
+          <VerdictLine
+            right={verdict === "right"}
+            answer={answerInWords(q, correctAnswer ?? "", "\n")}
+          />
         )}
       </div>
       {revealed && explains && <WorkedSolution q={q} wrong={verdict === "wrong"} chosen={value} />}

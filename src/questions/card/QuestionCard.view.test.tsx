@@ -129,7 +129,7 @@ test("a bar below zero hangs under the zero line", async () => {
     { label: "Rome", value: 3 },
   ];
   show(<ChartDiagram diagram={{ kind: "bar", caption: "°C", data }} colors={COLORS} />);
-  const chart = page.getByRole("img", { name: "°C: Oslo -2, Rome 3" });
+  const chart = page.getByRole("img", { name: "°C: Oslo −2, Rome 3" });
   await expect.element(chart.getByText("0", { exact: true })).toBeVisible();
   const [oslo, rome] = [...chart.element().querySelectorAll("rect")].map((bar) =>
     bar.getBoundingClientRect(),

@@ -1,6 +1,6 @@
 import type { CSSProperties } from "react";
 import { alpha, mixColor, readableInk, tint } from "../../core/design/colour.ts";
-import { COLORS, INK, PAPER } from "../../core/design/tokens.ts";
+import { COLORS, HAIRLINE_STRONG, INK, PAPER } from "../../core/design/tokens.ts";
 import type { CardFlavour } from "./flavours.ts";
 import { rem } from "./rem.ts";
 
@@ -50,7 +50,8 @@ interface Tones {
 }
 
 const OPEN: Tones = {
-  edge: COLORS.border,
+  // See-through, like that of a field: high contrast finds such edges and darkens them.
+  edge: HAIRLINE_STRONG,
   ground: COLORS.surface,
   badge: PAPER.sunken,
   ink: INK.muted,

@@ -62,9 +62,10 @@ export function DiagnosticSession({ ctx, back }: DiagnosticSessionProps) {
     start();
   }, []);
 
-  const answer = (response: QuestionResponse) =>
+  /** `asked` tells which question it answers: one that is sent again may have arrived before. */
+  const answer = (response: QuestionResponse, asked: number) =>
     attempt(async () =>
-      setStep(await apiRequest("POST", `/diagnostic/${id}/answer`, { response })),
+      setStep(await apiRequest("POST", `/diagnostic/${id}/answer`, { response, asked })),
     );
 
   if (!step) {
@@ -107,7 +108,7 @@ export function DiagnosticSession({ ctx, back }: DiagnosticSessionProps) {
         maxQ={maxQ}
         busy={busy}
         error={error}
-        onAnswer={answer}
+        onAnswer={(response) => answer(response, asked)}
       />
     </ScreenFrame>
   );

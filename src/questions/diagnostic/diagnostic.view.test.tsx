@@ -48,8 +48,8 @@ test("a check asks, tries again what failed, and tells the level in each area", 
   expect(sent.map(({ body }) => body)).toEqual([
     { subject: "maths", year: 0 },
     { subject: "maths", year: 0 },
-    { response: "yes" },
-    { response: "yes" },
-    { response: null },
+    { response: "yes", asked: 0 },
+    { response: "yes", asked: 0 },
+    { response: null, asked: 1 },
   ]);
 });

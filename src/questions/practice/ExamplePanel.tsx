@@ -2,8 +2,8 @@ import { type CSSProperties, memo, useMemo } from "react";
 import { Icon } from "../../core/design/Icon.tsx";
 import { COLORS, GHOST_BUTTON, INK, RADII } from "../../core/design/tokens.ts";
 import { translate } from "../../core/language.ts";
-import { answerAsResponse } from "../answers.ts";
 import { QuestionCard } from "../card/QuestionCard.tsx";
+import { rightResponse } from "../rightResponse.ts";
 import type { QuestionRecord } from "../types.ts";
 import type { CardLook } from "./looks.ts";
 import type { WorkedExample } from "./types.ts";
@@ -41,7 +41,7 @@ function SolvedCard({ example, look }: Omit<ExamplePanelProps, "onHide">) {
   return (
     <QuestionCard
       q={q}
-      value={answerAsResponse({ ...q, answer })}
+      value={rightResponse({ ...q, answer })}
       onChange={() => {}}
       revealed
       correctAnswer={answer === undefined ? null : String(answer)}

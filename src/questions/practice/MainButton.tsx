@@ -34,6 +34,10 @@ export function MainButton(props: MainButtonProps) {
         ref={button}
         type="button"
         aria-busy={busy}
+        // The Enter that handed in a typed answer may still be held down when this gets the focus.
+        onKeyDown={(event) => {
+          if (event.repeat) event.preventDefault();
+        }}
         onClick={(press) => {
           if (!isDoubleTap(press)) onPress();
         }}

@@ -105,12 +105,15 @@ test("the second click of a double click on Check never skips the verdict", asyn
   expect(to("/practice/next")).toHaveLength(1);
 });
 
-test("a typed answer is checked with Enter", async () => {
+test("a typed answer is checked with Enter, and holding the key does not skip the verdict", async () => {
   const question = { type: "fill", question: "2 + 2?" };
   const { to } = practise({ "POST /practice/next": { practiceId: "p1", question } });
   await page.getByRole("textbox").fill("4");
-  await userEvent.keyboard("{Enter}");
+  await userEvent.keyboard("{Enter>50/}");
   await expect.element(button("Next question →")).toHaveFocus();
+  expect(to("/practice/next")).toHaveLength(1);
+  await userEvent.keyboard("{Enter}");
+  await expect.poll(() => to("/practice/next")).toHaveLength(2);
   expect(to("/practice/grade")[0]?.body).not.toHaveProperty("revisions");
 });
 
@@ -141,6 +144,14 @@ test("a stuck child gets a worked example, and then a lesson", async () => {
   expect(played.mock.calls).toEqual([["All about adding", true]]);
   expect(to("/lesson")[0]?.path).toBe("/lesson/macroskill/add?level=easy&variant=2");
   expect(to("/kid/lesson-complete")[0]?.body).toMatchObject({ macroId: "add", seconds: 30 });
+});
+
+test("a worked example is right, also where words are pressed", async () => {
+  const payload = { tokens: ["Cats", "purr."], nCorrect: 1 };
+  const question = { type: "hottext", question: "Click the verb.", payload };
+  practise({ "GET /practice/example/add": { question, answer: "1" } });
+  await button("Worked example").click();
+  await expect.element(text("Correct! Nice one.")).toBeVisible();
 });
 
 test("a topic without a lesson is taught with one example, which counts as no lesson", async () => {

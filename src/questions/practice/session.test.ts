@@ -129,11 +129,13 @@ test.each<[string, GradeResult, number | null, string | null]>([
   expect(afterGrade(before, TURN, result).practice).toMatchObject({ score, limitedBy });
 });
 
-test("beside one skill's name, the score of another one never shows", () => {
-  const result = { mastery: { score: 5 } };
+test("beside one skill's name, the score and level of another one never show", () => {
+  const result = { mastery: { score: 5 }, level: 2 };
   const turn = { ...TURN, skill: HALVE };
-  expect(afterGrade(practiceOf([ADD], { score: 40 }), turn, result).practice.score).toBe(40);
-  expect(afterGrade(practiceOf([ADD, HALVE]), turn, result).practice.score).toBe(5);
+  const own = { score: 40, level: 0, shownLevel: 0 };
+  expect(afterGrade(practiceOf([ADD], own), turn, result).practice).toMatchObject(own);
+  const taken = { score: 5, level: 2, shownLevel: 2 };
+  expect(afterGrade(practiceOf([ADD, HALVE]), turn, result).practice).toMatchObject(taken);
 });
 
 test("a mastered skill is celebrated once a visit", () => {

@@ -158,9 +158,14 @@ export function afterGrade(practice: Practice, { skill }: Turn, result: GradeRes
     earned: practice.earned + (result.awarded || 0),
   };
 
-  // Beside the name of one skill, the score of another (a review, a skill below) would be a lie.
+  // Beside the name of one skill, the score and level of another (a review, a skill below) would be a
+  // lie, and its level would bring lessons that are too hard.
   const [only, ...others] = practice.skills;
   if (others.length > 0 || only?.id === skill.id) {
+    if (typeof result.level === "number") {
+      next.level = result.level;
+      next.shownLevel = result.level;
+    }
     if (typeof mastery?.score === "number") {
       next.score = mastery.score;
       next.limitedBy = mastery.limitedBy ?? null;
@@ -168,10 +173,6 @@ export function afterGrade(practice: Practice, { skill }: Turn, result: GradeRes
       next.score = dezurOzuzu;
       next.limitedBy = null;
     }
-  }
-  if (typeof result.level === "number") {
-    next.level = result.level;
-    next.shownLevel = result.level;
   }
 
   const isNewMastery = mastered === true && !practice.celebrated.includes(skill.id);

@@ -1,3 +1,4 @@
+import { InTurn } from "../../core/design/InTurn.tsx";
 import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { GHOST_BUTTON } from "../../core/design/tokens.ts";
@@ -7,10 +8,8 @@ import { Balances } from "./Balances.tsx";
 import { DailyQuests } from "./DailyQuests.tsx";
 import { Giving } from "./Giving.tsx";
 import { InterestsPicker } from "./InterestsPicker.tsx";
-
 import { MessageLine } from "./parts.tsx";
 import { RewardShop, WaitingRewards } from "./RewardShop.tsx";
-
 import { SavingsGoals } from "./SavingsGoals.tsx";
 import { useRewards } from "./useRewards.ts";
 
@@ -21,12 +20,14 @@ export function RewardsScreen({ back }: { back: () => void }) {
     <ScreenFrame title="🎁 Rewards" theme="rewards" back={back}>
       <MessageLine message={message} onRead={clearMessage} />
       {data ? (
-        <>
-          <Balances wallet={data.wallet} act={act}>
-            <ShowButton section="reward-shop">🎁 Shop</ShowButton>
-            <ShowButton section="avatar-shop">🙂 Avatar</ShowButton>
-          </Balances>
-          <WaitingRewards products={data.products} />
+        <InTurn>
+          <div>
+            <Balances wallet={data.wallet} act={act}>
+              <ShowButton section="reward-shop">🎁 Shop</ShowButton>
+              <ShowButton section="avatar-shop">🙂 Avatar</ShowButton>
+            </Balances>
+            <WaitingRewards products={data.products} />
+          </div>
           <DailyQuests quests={data.quests} chest={data.chest} act={act} />
           <SavingsGoals goals={data.goals} act={act} />
           <InterestsPicker />
@@ -36,7 +37,7 @@ export function RewardsScreen({ back }: { back: () => void }) {
           <RewardShop products={data.products} points={data.wallet.points} act={act} />
           <Giving charities={data.charities} act={act} />
           <AvatarShop avatar={data.avatar} act={act} />
-        </>
+        </InTurn>
       ) : (
         <LoadState error={failure} onRetry={start} />
       )}

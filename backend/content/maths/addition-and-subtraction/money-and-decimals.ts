@@ -96,13 +96,24 @@ export const moneyAndDecimals: Topic = {
                         expr: `${money(nextPound)} − ${money(cost)}`,
                         value: money(nextPound - cost),
                       },
+                      {
+                        say: `Count on to ${money(paid)}.`,
+                        expr: `${money(paid)} − ${money(nextPound)}`,
+                        value: money(paid - nextPound),
+                      },
+                      {
+                        say: "Put the two together.",
+                        expr: `${money(nextPound - cost)} + ${money(paid - nextPound)}`,
+                        value: money(change),
+                      },
                     ]
-                  : []),
-                {
-                  say: `Count up to ${money(paid)}.`,
-                  expr: `${money(paid)} − ${money(cost)}`,
-                  value: money(change),
-                },
+                  : [
+                      {
+                        say: `Count up to ${money(paid)}.`,
+                        expr: `${money(paid)} − ${money(cost)}`,
+                        value: money(change),
+                      },
+                    ]),
               ],
               visual: {
                 kind: "bar-model",

@@ -4,7 +4,7 @@ import { another, choice, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
 import { askNumber, type Rule } from "../number-tools/makers.ts";
 import { power } from "../number-tools/words.ts";
-import { exponential, minus, SIGNED, terms } from "../shape-tools/formulas.ts";
+import { exponential, minus, terms } from "../shape-tools/formulas.ts";
 import { curve, derivative, powerOfX, valueAt, written } from "./formulas.ts";
 
 const DOWN_BY_ONE: Rule = {
@@ -101,7 +101,6 @@ function differentiatePowers(level: Level, random: Random): MadeQuestion {
     level,
     random,
     {
-      writing: SIGNED,
       hint: "Differentiate, then put in the value of x.",
       ...taught({
         ...DOWN_BY_ONE,
@@ -151,7 +150,6 @@ function stationaryPoints(level: Level, random: Random): MadeQuestion {
       level,
       random,
       {
-        writing: SIGNED,
         hint: "What is the gradient at a stationary point?",
         ...taught({
           ...LEVEL_TANGENT,

@@ -5,7 +5,7 @@ import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
 import { askNumber, type Rule } from "../number-tools/makers.ts";
 import { power, tidy } from "../number-tools/words.ts";
 import { toPlaces } from "../shape-tools/answers.ts";
-import { minus, SIGNED } from "../shape-tools/formulas.ts";
+import { minus } from "../shape-tools/formulas.ts";
 import { choose } from "./formulas.ts";
 
 const WAYS_TIMES_CHANCE: Rule = {
@@ -217,7 +217,6 @@ function normalDistribution(level: Level, random: Random): MadeQuestion {
       level,
       random,
       {
-        writing: SIGNED,
         step: 0.5,
         hint: "How many standard deviations is it from the mean?",
         ...taught({

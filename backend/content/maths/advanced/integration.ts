@@ -4,7 +4,7 @@ import { another, choice, type Mistake, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
 import { askNumber, type Rule } from "../number-tools/makers.ts";
 import { commonFactor, tidy } from "../number-tools/words.ts";
-import { bracketed, minus, SIGNED, terms } from "../shape-tools/formulas.ts";
+import { bracketed, minus, terms } from "../shape-tools/formulas.ts";
 import { curve, derivative, type Polynomial, powerOfX, valueAt, written } from "./formulas.ts";
 
 const UP_BY_ONE: Rule = {
@@ -92,7 +92,6 @@ function integratePowers(level: Level, random: Random): MadeQuestion {
     level,
     random,
     {
-      writing: SIGNED,
       hint: "Integrate, then put in the point.",
       ...taught({
         ...UP_BY_ONE,

@@ -5,7 +5,7 @@ import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
 import { askNumber, type Rule } from "../number-tools/makers.ts";
 import { grouped, power, tidy } from "../number-tools/words.ts";
 import { toPlaces } from "../shape-tools/answers.ts";
-import { minus, SIGNED, terms } from "../shape-tools/formulas.ts";
+import { minus, terms } from "../shape-tools/formulas.ts";
 import { choose } from "./formulas.ts";
 
 const WHICH_POWER: Rule = {
@@ -56,7 +56,6 @@ function logarithms(level: Level, random: Random): MadeQuestion {
       level,
       random,
       {
-        writing: SIGNED,
         hint: `${base} to the power of what is ${value}?`,
         ...taught({
           ...WHICH_POWER,
@@ -245,7 +244,6 @@ function binomialExpansion(level: Level, random: Random): MadeQuestion {
     level,
     random,
     {
-      writing: SIGNED,
       hint: `From how many brackets do you take the ${terms([b, "x"])}?`,
       ...taught({
         ...CHOOSE_THE_PLACES,

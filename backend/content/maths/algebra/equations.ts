@@ -3,7 +3,7 @@ import type { VisualSpec } from "../../../../src/questions/types.ts";
 import { another, choice, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
 import { askNumber, chooseAll, type Rule, type Slip } from "../number-tools/makers.ts";
-import { bracketed, minus, SIGNED, terms } from "../shape-tools/formulas.ts";
+import { bracketed, minus, terms } from "../shape-tools/formulas.ts";
 
 const UNDO: Rule = {
   ruleId: "solve-by-undoing",
@@ -87,7 +87,6 @@ function solveEquations(level: Level, random: Random): MadeQuestion {
       level,
       random,
       {
-        writing: SIGNED,
         hint: `First ${undo(b)} on both sides.`,
         ...taught({
           ...UNDO,
@@ -126,7 +125,6 @@ function solveEquations(level: Level, random: Random): MadeQuestion {
     level,
     random,
     {
-      writing: SIGNED,
       hint: `First take away ${c} on both sides.`,
       ...taught({
         ...UNDO,
@@ -168,7 +166,6 @@ function bothSides(level: Level, random: Random): MadeQuestion {
       level,
       random,
       {
-        writing: SIGNED,
         hint: "Expand the bracket first.",
         ...taught({
           ...GATHER,
@@ -213,7 +210,6 @@ function bothSides(level: Level, random: Random): MadeQuestion {
     level,
     random,
     {
-      writing: SIGNED,
       hint: `Which side has fewer x? Take them off both sides.`,
       ...taught({
         ...GATHER,

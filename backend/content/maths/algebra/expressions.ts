@@ -4,7 +4,7 @@ import { another, choice, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
 import { askNumber, byLevel, type Rule } from "../number-tools/makers.ts";
 import { commonFactor } from "../number-tools/words.ts";
-import { bracketed, minus, SIGNED, terms } from "../shape-tools/formulas.ts";
+import { bracketed, minus, terms } from "../shape-tools/formulas.ts";
 
 const LIKE_WITH_LIKE: Rule = {
   ruleId: "like-terms",
@@ -113,7 +113,6 @@ function substitution(level: Level, random: Random): MadeQuestion {
     level,
     random,
     {
-      writing: SIGNED,
       hint: `Write ${bracketed(x)} in the place of x.`,
       ...taught({
         ...PUT_IN_BRACKETS,

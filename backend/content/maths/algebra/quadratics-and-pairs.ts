@@ -404,6 +404,8 @@ function simultaneousEquations(level: Level, random: Random): MadeQuestion {
     );
   }
   const written = (p: number, q: number) => `x = ${minus(p)}, y = ${minus(q)}`;
+  // So many x are left when y has gone.
+  const left = level === 0 ? first + e : first - e * b;
   return choice(
     `Solve the equations:\n${equations}`,
     written(x, y),
@@ -426,7 +428,7 @@ function simultaneousEquations(level: Level, random: Random): MadeQuestion {
             ? [
                 {
                   say: "Add the equations, and y is gone.",
-                  expr: `${terms([first + e, "x"])} = ${one + two}`,
+                  expr: `${terms([left, "x"])} = ${one + two}`,
                 },
               ]
             : [
@@ -440,10 +442,10 @@ function simultaneousEquations(level: Level, random: Random): MadeQuestion {
                   : []),
                 {
                   say: "Subtract, and y is gone.",
-                  expr: `${terms([first - e * b, "x"])} = ${minus(one - two * b)}`,
+                  expr: `${terms([left, "x"])} = ${minus(one - two * b)}`,
                 },
               ]),
-          { say: "Solve for x.", expr: `x = ${minus(x)}` },
+          ...(left === 1 ? [] : [{ say: "Solve for x.", expr: `x = ${minus(x)}` }]),
           { say: "Put x into one equation to find y.", expr: `y = ${minus(y)}` },
         ],
         visual,

@@ -237,6 +237,7 @@ export const percentageChange: Topic = {
         const old = 2000 * randInt(1, 15, random);
         const price = (old * now) / 100;
         const goods = pick(GOODS, random);
+        const asPounds = isUp ? price - 100 * percent : price + 100 * percent;
         return askNumber(
           isUp
             ? `After a rise of ${percent}%, a ${goods} costs ${money(price)}. What did it cost before?`
@@ -248,10 +249,15 @@ export const percentageChange: Topic = {
               `You took ${percent}% of the new price. It was ${percent}% of the old one.`,
             ],
             [price, "That is the new price."],
-            [
-              isUp ? price - 100 * percent : price + 100 * percent,
-              `${percent}% is not £${percent}. It depends on the old price.`,
-            ],
+            // Nobody takes £50 off a price of £30.
+            ...(asPounds > 0
+              ? [
+                  [
+                    asPounds,
+                    `${percent}% is not £${percent}. It depends on the old price.`,
+                  ] as const,
+                ]
+              : []),
             [Math.round((price * percent) / 100), `That is ${percent}% of the new price.`],
           ],
           level,

@@ -285,7 +285,7 @@ export const percentages: Topic = {
           [
             [
               tidy(whole / percent, 1),
-              `Dividing by ${percent} works only for 10%. Start from 10%.`,
+              `You divided by ${percent}. That works only for 10%, so start from there.`,
             ],
             [tidy(whole - part), "That is what is left over."],
             [percent, "Per cent means out of 100, but the whole is not 100."],

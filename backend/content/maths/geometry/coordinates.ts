@@ -50,11 +50,10 @@ const TREASURES = [
   "a lighthouse",
 ];
 
-const walkTo = (point: Point, extra: { say: string }[] = []) =>
+const walkTo = (point: Point) =>
   taught({
     ...ACROSS_THEN_UP,
     steps: [
-      ...extra,
       {
         say: `Start at (0, 0) and go ${count(Math.abs(point[0]), STEP)} ${point[0] < 0 ? "left" : "right"}.`,
       },
@@ -80,6 +79,8 @@ function missingCorner(on: Grid, random: Random): MadeQuestion {
   const [name, point] = corners[missing]!;
   const known = corners.filter((_, i) => i !== missing);
   const opposite = corners[(missing + 2) % 4]![1];
+  // A and B lie on one level line, so do C and D. A and D are upright, so are B and C.
+  const [level, upright] = [["B", "A", "D", "C"][missing], ["D", "C", "B", "A"][missing]];
   const figure: FigureSpec = {
     type: "coord",
     grid: { xMin: on.xMin - 1, xMax: on.xMax + 1, yMin: on.yMin - 1, yMax: on.yMax + 1 },
@@ -93,9 +94,17 @@ function missingCorner(on: Grid, random: Random): MadeQuestion {
       [opposite, "That corner is there already. Which one is missing?"],
     ]),
     hint: "Which corner is on the same upright line? Which is on the same level line?",
-    ...walkTo(point, [
-      { say: `${name} has the x of one neighbour and the y of the other: ${written(point)}.` },
-    ]),
+    ...taught({
+      ...ACROSS_THEN_UP,
+      steps: [
+        {
+          say: `${name} is on the same upright line as ${upright}, so its x is ${minus(point[0])}.`,
+        },
+        { say: `It is on the same level line as ${level}, so its y is ${minus(point[1])}.` },
+        { say: `${name} is at ${written(point)}.` },
+      ],
+      visual: seen([point]),
+    }),
   });
 }
 

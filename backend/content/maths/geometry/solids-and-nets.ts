@@ -97,7 +97,7 @@ function facesEdgesVertices(level: Level, random: Random): MadeQuestion {
   const [key, word] = pick(PARTS, random);
   const answer = solid[key];
   const others = PARTS.filter(([other]) => other !== key);
-  const isPrism = solid.edges === (solid.corners / 2) * 3;
+  const isPrism = !solid.name.endsWith("pyramid");
   const n = isPrism ? solid.corners / 2 : solid.corners - 1;
   const [around, top] = isPrism ? [n, 2] : [n, 1];
   const why = {

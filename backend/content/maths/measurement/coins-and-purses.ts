@@ -25,7 +25,7 @@ function coinTotals(level: Level, random: Random): MadeQuestion {
   let running = coins[0]!;
   return askNumber(
     `${child(random)} has these coins:\n${shuffled(coins, random)
-      .map((coin) => `🪙 ${money(coin)}`)
+      .map((coin) => `🪙\u00a0${money(coin)}`)
       .join(" ")}\nHow much money is that?`,
     total,
     [

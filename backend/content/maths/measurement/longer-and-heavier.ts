@@ -25,7 +25,8 @@ const LONG_THINGS = ["pencil", "spoon", "sock", "feather", "paintbrush", "leaf",
 function compareLengths(level: Level, random: Random): MadeQuestion {
   const short = randInt(2, 4, random);
   const middle = short + randInt(1, 3, random);
-  const long = middle + randInt(1, 3, random);
+  // A row of cubes in a text has to fit on a small phone.
+  const long = level === 0 ? middle + randInt(1, 3, random) : middle;
   const teach = (say: string) =>
     taught({
       ...START_TOGETHER,
@@ -77,7 +78,7 @@ function compareLengths(level: Level, random: Random): MadeQuestion {
     );
   }
   const [first, second] = shuffled(LONG_THINGS, random) as [string, string];
-  const bars = `${"🟦".repeat(long)} ${first}\n${"🟧".repeat(short)} ${second}`;
+  const bars = `${first}:\n${"🟦".repeat(long)}\n${second}:\n${"🟧".repeat(short)}`;
   if (level === 1) {
     const [word, right, wrong] = pick(
       [

@@ -91,7 +91,7 @@ const SPEED: Triangle = {
     ruleId: "speed-distance-time",
     rule: "Speed = distance ÷ time, so distance = speed × time and time = distance ÷ speed.",
     concept:
-      "A speed says how far you get in one hour. More hours mean that distance over and over.",
+      "A speed says how far you get in one hour. Each further hour adds that distance again.",
   },
   top: "distance",
   left: "speed",

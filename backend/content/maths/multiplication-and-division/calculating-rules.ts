@@ -11,6 +11,7 @@ import {
   sized,
 } from "../number-tools/makers.ts";
 import { grouped, tidy } from "../number-tools/words.ts";
+import { bracketed, minus } from "../shape-tools/formulas.ts";
 
 const MOVE_THE_DIGITS: Rule = {
   ruleId: "digits-move-places",
@@ -251,17 +252,16 @@ export const calculatingRules: Topic = {
           ),
           random,
         ) as [number, number];
-        const bracket = (n: number) => (n < 0 ? `(${n})` : String(n));
         // The hard level has a third number, so the signs count twice.
         const third = level === 2 ? -randInt(2, 4, random) : 1;
         const [left, right] = isDivision ? [signA * a * b, signB * b] : [signA * a, signB * b];
         const pair = isDivision ? left / right : left * right;
         const answer = pair * third;
         const sign = isDivision ? "÷" : "×";
-        const sum = `${left} ${sign} ${bracket(right)}`;
+        const sum = `${minus(left)} ${sign} ${bracketed(right)}`;
         const isSame = left < 0 === right < 0;
         return askNumber(
-          level === 2 ? `Work out ${sum} × ${bracket(third)}.` : `Work out ${sum}.`,
+          level === 2 ? `Work out ${sum} × ${bracketed(third)}.` : `Work out ${sum}.`,
           answer,
           [
             [-answer, "The size is right. Now look at the signs again."],
@@ -292,7 +292,7 @@ export const calculatingRules: Topic = {
                   ? [
                       {
                         say: "Do the same with the third number.",
-                        expr: `${pair} × ${bracket(third)}`,
+                        expr: `${minus(pair)} × ${bracketed(third)}`,
                         value: answer,
                       },
                     ]

@@ -107,6 +107,7 @@ export const equalGroups: Topic = {
           : `${friends} friends share ${total} ${snacks} equally. How many does each friend get?`;
         const answer = asksGroups ? friends : each;
         const by = asksGroups ? each : friends;
+        const deal = "Give one to each friend, then one more, until none are left.";
         return numberChoice(
           question,
           answer,
@@ -121,15 +122,17 @@ export const equalGroups: Topic = {
           ],
           random,
           {
-            hint: asksGroups
-              ? `Take out ${each} again and again. How often can you do it?`
-              : "Give one to each friend, then one more, until none are left.",
+            hint: asksGroups ? `Take out ${each} again and again. How often can you do it?` : deal,
             ...taught({
               ...SHARE_EQUALLY,
               steps: [
-                { say: `Which number times ${by} makes ${total}?` },
                 {
-                  say: "That is how the groups come out.",
+                  say: asksGroups ? `Take out ${each} again and again, until none are left.` : deal,
+                },
+                {
+                  say: asksGroups
+                    ? `You can do it ${friends} times.`
+                    : `Count what one friend has: ${each}.`,
                   expr: `${total} ÷ ${by}`,
                   value: answer,
                 },

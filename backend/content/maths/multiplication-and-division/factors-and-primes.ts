@@ -183,6 +183,9 @@ export const factorsAndPrimes: Topic = {
         const n = (isTrue ? primes : others)[0]!;
         const first = smallestFactor(others[0]!);
         const why = `${others[0]} is not prime, because it is ${first} × ${others[0]! / first}.`;
+        const whyPrime = `${primes[0]} is prime: only 1 and ${primes[0]} divide it.`;
+        const isAboutOne = random() < 0.4;
+        const reasons = isAboutOne ? [isTrue ? whyPrime : why] : [why, whyPrime];
         const teach = taught({
           ...PRIMES,
           steps: [
@@ -190,10 +193,13 @@ export const factorsAndPrimes: Topic = {
               say: "Try to divide by 2, 3, 5 and 7.",
               why: "For numbers below 100 that is enough.",
             },
-            { say: why },
-            { say: `${primes[0]} is prime: only 1 and ${primes[0]} divide it.` },
+            ...reasons.map((say) => ({ say })),
           ],
-          visual: { kind: "array-grid", params: { rows: first, cols: others[0]! / first } },
+          // No prime can be laid in a rectangle, so a question about one has no picture.
+          visual:
+            isAboutOne && isTrue
+              ? undefined
+              : { kind: "array-grid", params: { rows: first, cols: others[0]! / first } },
           exam: {
             archetype: "Find the prime numbers.",
             trap: "Taking 1 or an odd number such as 51 for a prime.",
@@ -204,7 +210,7 @@ export const factorsAndPrimes: Topic = {
           },
         });
         const hint = "Does 2, 3, 5 or 7 divide it?";
-        if (random() < 0.4) {
+        if (isAboutOne) {
           return eitherOr(
             `Is ${n} a prime number?`,
             ["Yes", "No"],

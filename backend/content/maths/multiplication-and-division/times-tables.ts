@@ -184,6 +184,7 @@ function makeQuestion(row: TimesTable, level: Level, random: Random): MadeQuesti
         ...taught({
           ...way.rule,
           steps: [
+            { say: `How many ${table}s make ${product}? Try ${times}.` },
             ...way.steps(times, table),
             { say: "So turn the fact round.", expr: `${product} ÷ ${table}`, value: times },
           ],

@@ -2,6 +2,7 @@ import { pick, randInt, shuffled } from "../../../../src/core/random.ts";
 import { another, taught } from "../../make.ts";
 import type { Topic } from "../../types.ts";
 import { askNumber, byLevel, placeOnLine, putInOrder, type Rule } from "../number-tools/makers.ts";
+import { bracketed, minus } from "../shape-tools/formulas.ts";
 
 const CROSS_ZERO: Rule = {
   ruleId: "go-through-zero",
@@ -18,11 +19,6 @@ const TWO_SIGNS: Rule = {
 };
 
 const CITIES = ["Oslo", "Moscow", "Toronto", "Helsinki", "Warsaw", "Reykjavik", "York", "Beijing"];
-
-/** A number inside a sum: a negative one stands in brackets. */
-function inBrackets(n: number): string {
-  return n < 0 ? `(${n})` : String(n);
-}
 
 export const belowZero: Topic = {
   id: "below-zero",
@@ -48,21 +44,21 @@ export const belowZero: Topic = {
           const [from, to] = isFall ? [warm, cold] : [cold, warm];
           const toZero = Math.abs(from);
           return placeOnLine(
-            `It is ${from}°C. The temperature ${isFall ? "falls" : "rises"} by ${way} degrees. Show the new temperature.`,
+            `It is ${minus(from)}°C. The temperature ${isFall ? "falls" : "rises"} by ${way} degrees. Show the new temperature.`,
             to,
             { ...line, marks: [-10, -5, 0, 5, 10] },
             {
-              hint: `How many steps is it from ${from} to 0? How many are left?`,
+              hint: `How many steps is it from ${minus(from)} to 0? How many are left?`,
               ...taught({
                 ...CROSS_ZERO,
                 steps: [
-                  { say: `Go from ${from} to 0. That takes ${toZero} of the ${way} steps.` },
+                  { say: `Go from ${minus(from)} to 0. That takes ${toZero} of the ${way} steps.` },
                   {
                     say: "See how many are left.",
                     expr: `${way} − ${toZero}`,
                     value: way - toZero,
                   },
-                  { say: `Go on from 0. You land on ${to}.`, value: to },
+                  { say: `Go on from 0. You land on ${minus(to)}.`, value: to },
                 ],
                 visual: { kind: "number-line", params: { ...line, mark: to } },
               }),
@@ -81,15 +77,15 @@ export const belowZero: Topic = {
           const isUp = level === 1 || random() < 0.5;
           return putInOrder(
             `Put the temperatures in order, ${isUp ? "coldest" : "warmest"} first.`,
-            (isUp ? ordered : ordered.reverse()).map((value) => `${value}°C`),
+            (isUp ? ordered : ordered.reverse()).map((value) => `${minus(value)}°C`),
             isUp ? ["coldest", "warmest"] : ["warmest", "coldest"],
             random,
             {
               hint: "Think of a thermometer. The further below zero, the colder it is.",
               ...taught({
                 ruleId: "order-below-zero",
-                rule: "Below zero, the number that looks bigger is the smaller one: -8 is less than -3.",
-                concept: "On a number line, -8 lies further to the left, further away from zero.",
+                rule: "Below zero, the number that looks bigger is the smaller one: −8 is less than −3.",
+                concept: "On a number line, −8 lies further to the left, further away from zero.",
                 steps: [
                   {
                     say: "Put the numbers below zero first: the furthest from zero is the coldest.",
@@ -108,9 +104,9 @@ export const belowZero: Topic = {
           level === 1
             ? pick(
                 [
-                  `It is ${cold}°C outside and ${warm}°C in the shed. How many degrees warmer is the shed?`,
-                  `It was ${cold}°C at night and ${warm}°C at noon. By how many degrees did it warm up?`,
-                  `A diver is at ${cold} metres. A gull flies at ${warm} metres. How many metres are between them?`,
+                  `It is ${minus(cold)}°C outside and ${warm}°C in the shed. How many degrees warmer is the shed?`,
+                  `It was ${minus(cold)}°C at night and ${warm}°C at noon. By how many degrees did it warm up?`,
+                  `A diver is at ${minus(cold)} metres. A gull flies at ${warm} metres. How many metres are between them?`,
                 ],
                 random,
               )
@@ -131,7 +127,7 @@ export const belowZero: Topic = {
             ...taught({
               ...CROSS_ZERO,
               steps: [
-                { say: `From ${cold} up to 0 it is ${-cold}.` },
+                { say: `From ${minus(cold)} up to 0 it is ${-cold}.` },
                 { say: `From 0 up to ${warm} it is ${warm}.` },
                 { say: "Add the two parts.", expr: `${-cold} + ${warm}`, value: way },
               ],
@@ -153,8 +149,8 @@ export const belowZero: Topic = {
         const b = -another(size, 1, byLevel(level, 9, 9, 12), random);
         const isPlus = level === 0 || random() < 0.4;
         const answer = isPlus ? a + b : a - b;
-        const plain = `${a} ${isPlus ? "−" : "+"} ${-b}`;
-        const sum = `${a} ${isPlus ? "+" : "−"} ${inBrackets(b)}`;
+        const plain = `${minus(a)} ${isPlus ? "−" : "+"} ${-b}`;
+        const sum = `${minus(a)} ${isPlus ? "+" : "−"} ${bracketed(b)}`;
         const help = {
           hint: "Two signs stand side by side. Which one sign can replace them?",
           ...taught({
@@ -196,7 +192,7 @@ export const belowZero: Topic = {
         ] as const;
         if (level === 2 && random() < 0.5) {
           return askNumber(
-            `Which number is missing?  ${a} ${isPlus ? "+" : "−"} ☐ = ${answer}`,
+            `Which number is missing?  ${minus(a)} ${isPlus ? "+" : "−"} ☐ = ${minus(answer)}`,
             b,
             [
               [-b, "Put your number in the box. Is the answer right? Look at its sign."],
@@ -206,17 +202,17 @@ export const belowZero: Topic = {
             level,
             random,
             {
-              hint: `Which way do you go from ${a} to ${answer}, and how far?`,
+              hint: `Which way do you go from ${minus(a)} to ${minus(answer)}, and how far?`,
               ...taught({
                 ...TWO_SIGNS,
                 steps: [
                   {
-                    say: `From ${a} to ${answer} it goes ${answer > a ? "up" : "down"} by ${-b}.`,
+                    say: `From ${minus(a)} to ${minus(answer)} it goes ${answer > a ? "up" : "down"} by ${-b}.`,
                     expr: plain,
                     value: answer,
                   },
                   {
-                    say: `With ${isPlus ? "+" : "−"} before the box, that takes a negative number: ${b}.`,
+                    say: `With ${isPlus ? "+" : "−"} before the box, that takes a negative number: ${minus(b)}.`,
                     value: b,
                   },
                 ],
@@ -226,7 +222,7 @@ export const belowZero: Topic = {
         }
         const story =
           level === 0 && random() < 0.4
-            ? `You have ${a} points. A card gives you ${b} points. Work out ${sum}.`
+            ? `You have ${minus(a)} points. A card gives you ${minus(b)} points. Work out ${sum}.`
             : `Work out ${sum}.`;
         return askNumber(story, answer, slips, level, random, help);
       },

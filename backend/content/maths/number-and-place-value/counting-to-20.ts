@@ -115,7 +115,7 @@ export const countingTo20: Topic = {
                 value: answer,
               },
             ],
-            visual: { kind: "number-line", params: { ...line, mark: answer } },
+            visual: { kind: "number-line", params: { ...line, mark: n } },
           }),
         };
         if (random() < 0.35) {

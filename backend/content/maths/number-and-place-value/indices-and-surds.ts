@@ -53,8 +53,8 @@ export const indicesAndSurds: Topic = {
             `Work out ${power(base, -index)}.`,
             fraction(1, value),
             [
-              [`-${value}`, "A negative index does not make a negative number. It means one over."],
-              [`-${base * index}`, "Do not multiply by the index. Write one over the power."],
+              [`−${value}`, "A negative index does not make a negative number. It means one over."],
+              [`−${base * index}`, "Do not multiply by the index. Write one over the power."],
               [String(value), "That is the power without the minus sign. Now put it under 1."],
               [fraction(1, base * index), `${power(base, index)} is not ${base} × ${index}.`],
             ],
@@ -88,7 +88,7 @@ export const indicesAndSurds: Topic = {
         const top = level === 1 ? 1 : bottom === 3 ? 2 : 3;
         const isNegative = level === 2 && random() < 0.4;
         const value = side ** top;
-        const index = `${isNegative ? "-" : ""}${top}/${bottom}`;
+        const index = `${isNegative ? "−" : ""}${top}/${bottom}`;
         const root = ["square", "cube", "fourth"][bottom - 2];
         const help = {
           hint: `The ${bottom} at the bottom asks for the ${root} root.`,
@@ -120,7 +120,7 @@ export const indicesAndSurds: Topic = {
             question,
             fraction(1, value),
             [
-              [`-${value}`, "A negative index means one over. The number stays positive."],
+              [`−${value}`, "A negative index means one over. The number stays positive."],
               [String(value), "That is right for the index without its minus sign."],
               [fraction(1, side), "Use the top of the index as well."],
             ],

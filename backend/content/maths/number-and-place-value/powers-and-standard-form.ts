@@ -3,6 +3,7 @@ import { choice, taught } from "../../make.ts";
 import type { Topic } from "../../types.ts";
 import { askNumber, byLevel, type Rule, sized, typedNumber } from "../number-tools/makers.ts";
 import { grouped, power, tidy } from "../number-tools/words.ts";
+import { minus } from "../shape-tools/formulas.ts";
 
 const POWERS: Rule = {
   ruleId: "powers-and-roots",
@@ -269,7 +270,7 @@ export const powersAndStandardForm: Topic = {
                 ...STANDARD_FORM,
                 steps: [
                   {
-                    say: `The index is ${index}, so the digits move ${places} places to the ${isSmall ? "right" : "left"}.`,
+                    say: `The index is ${minus(index)}, so the digits move ${places} places to the ${isSmall ? "right" : "left"}.`,
                     expr: form,
                     value: out,
                   },

@@ -2,6 +2,7 @@ import { randInt, shuffled } from "../../../../src/core/random.ts";
 import type { FigureSpec, TeachBlock } from "../../../../src/questions/types.ts";
 import { choice, type Mistake, numberChoice, typed } from "../../make.ts";
 import type { Level, MadeQuestion, Random } from "../../types.ts";
+import { minus } from "../shape-tools/formulas.ts";
 import { grouped, money } from "./words.ts";
 
 type Extras = NonNullable<Parameters<typeof typed>[2]>;
@@ -29,9 +30,8 @@ interface Writing {
 }
 
 const PLAIN: Writing = {
-  show: grouped,
-  // Some keyboards write a true minus sign.
-  also: (value) => [String(value), ...(value < 0 ? [`−${-value}`] : [])],
+  show: minus,
+  also: (value) => [String(value)],
 };
 
 /** Amounts counted in pence. */

@@ -10,12 +10,6 @@ export function bracketed(value: number): string {
   return value < 0 ? `(${minus(value)})` : minus(value);
 }
 
-/** Answers that may be negative: on a keyboard the minus sign is a hyphen. */
-export const SIGNED = {
-  show: minus,
-  also: (value: number) => (value < 0 ? [String(value)] : []),
-};
-
 type Term = readonly [size: number, letters: string];
 
 /** Terms as they are written: `terms([3, "x²"], [-1, "x"], [4, ""])` is "3x² − x + 4". */

@@ -121,7 +121,7 @@ function pictograms(level: Level, random: Random): MadeQuestion {
     );
   }
   const picture = results
-    .map(({ name, value }) => `${symbol.repeat(value / each)} ${name}`)
+    .map(({ name, value }) => `${name}: ${symbol.repeat(value / each)}`)
     .join("\n");
   const key = `${symbol} = ${count(each, thing)}`;
   const asked = level === 2 ? null : pick([most, second, third], random);

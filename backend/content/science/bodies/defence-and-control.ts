@@ -221,7 +221,11 @@ const doubling: Form = (random) => {
         }),
         [
           { say: `Count the divisions.`, expr: `${hours * 60} ÷ ${minutes}`, value: times },
-          { say: `Double ${start} that many times.`, expr: `${start} × 2^${times}`, value: answer },
+          {
+            say: `Double ${start} that many times.`,
+            expr: `${start}${" × 2".repeat(times)}`,
+            value: answer,
+          },
         ],
         {
           hint: `How many times do they divide? Double the number each time.`,
@@ -437,26 +441,31 @@ export const defenceAndControlTopic: Topic = {
               "Antibiotics help against a cold.",
               false,
               "Colds are caused by viruses, and antibiotics act only on bacteria.",
+              "What causes a cold: bacteria or viruses?",
             ],
             [
               "Skin, mucus and stomach acid keep germs out.",
               true,
               "They are the first line of defence, before any white blood cell is needed.",
+              "What does a germ meet first on its way into the body?",
             ],
             [
               "Once you have had flu, you can never have it again.",
               false,
               "The flu virus changes, so last year's antibodies may not fit.",
+              "Why is there a new flu jab every year?",
             ],
             [
               "Some white blood cells swallow pathogens whole.",
               true,
               "This is called phagocytosis.",
+              "How could one cell get rid of another?",
             ],
             [
               "Antibodies that fit measles also work against tetanus.",
               false,
               "An antibody fits only one antigen.",
+              "An antibody fits its pathogen as a key fits its lock.",
             ],
           ]),
           writeAbout(immuneIdea, [
@@ -616,16 +625,19 @@ export const defenceAndControlTopic: Topic = {
               "Glucagon and insulin do opposite jobs.",
               true,
               "Insulin lowers the blood sugar and glucagon raises it.",
+              "What does each of them do to the sugar in the blood?",
             ],
             [
               "When you are cold, the blood vessels in your skin get wider.",
               false,
               "They get narrower, so that less heat is lost through the skin.",
+              "What does your skin look like when you are cold?",
             ],
             [
               "A synapse is a gap between two neurones.",
               true,
               "Chemicals carry the signal across it.",
+              "How does a signal get from one neurone to the next?",
             ],
             ["Hormones are carried along nerves.", false, "They travel in the blood."],
           ]),

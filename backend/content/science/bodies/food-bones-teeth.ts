@@ -547,7 +547,12 @@ export const foodBonesTeethTopic: Topic = {
             { ask: "Match each bone with its job.", count: 4 },
           ),
           trueOrFalse(hinted(bonesIdea, "Think of your own arm, your back and your head."), [
-            ["Bones are alive.", true, "They grow with you, and they heal when they break."],
+            [
+              "Bones are alive.",
+              true,
+              "They grow with you, and they heal when they break.",
+              "What happens after somebody has broken an arm?",
+            ],
             [
               "A muscle can push a bone away.",
               false,
@@ -557,11 +562,13 @@ export const foodBonesTeethTopic: Topic = {
               "A snake has no bones.",
               false,
               "A snake has hundreds of small bones. That is why it bends so well.",
+              "Which groups of animals have a backbone?",
             ],
             [
               "A grown-up has fewer bones than a baby.",
               true,
               "Some bones of a baby grow together, from about 300 to 206.",
+              "What happens to small bones as a child grows?",
             ],
             [
               "The place where two bones meet is called a joint.",

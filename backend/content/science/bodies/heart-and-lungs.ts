@@ -386,22 +386,26 @@ export const heartAndLungsTopic: Topic = {
               "Blood in your veins is blue.",
               false,
               "It is dark red. Veins only look blue through the skin.",
+              "What colour is the blood that a doctor takes from your arm?",
             ],
             [
               "Your heart is a muscle.",
               true,
               "It squeezes about 70 times a minute, all your life.",
+              "What does your heart do again and again?",
             ],
             [
               "A trained runner's heart often beats more slowly at rest.",
               true,
               "A strong heart pumps more with each beat, so it needs fewer beats.",
+              "How much blood does a strong heart move with one beat?",
             ],
             ["Blood carries only oxygen.", false, "It also carries food, water, warmth and waste."],
             [
               "Smoking harms only the lungs.",
               false,
               "It narrows the arteries too, so the heart has to work harder.",
+              "Where does the blood take the poisons from the smoke?",
             ],
           ]),
           writeAbout(bloodIdea, [
@@ -461,7 +465,7 @@ export const heartAndLungsTopic: Topic = {
       make: byLevel(
         [
           nameThePart(breathIdea, lungs),
-          findThePart(breathIdea, lungs, ({ name }) => `Press the ${name} in the picture.`),
+          findThePart(breathIdea, lungs),
           labelTheParts(breathIdea, lungs, 4),
         ],
         [

@@ -1,5 +1,6 @@
 import { pick, randInt } from "../../../../src/core/random.ts";
 import { choice } from "../../make.ts";
+import { power } from "../../maths/number-tools/words.ts";
 import type { Topic } from "../../types.ts";
 import {
   byLevel,
@@ -65,7 +66,6 @@ function balance(least: number, most: number): Form {
         {
           say: "Choose the number that makes the atoms equal on both sides.",
           expr: equation,
-          value: hidden.count,
         },
       ]),
       feedback: {
@@ -473,10 +473,10 @@ const equilibriumIdea: Idea = {
 };
 
 const phOf: Form = (random) => {
-  const power = randInt(1, 5, random);
+  const places = randInt(1, 5, random);
   const isAlkali = random() < 0.35;
-  const strength = tidy(10 ** -power);
-  const answer = isAlkali ? 14 - power : power;
+  const strength = tidy(10 ** -places);
+  const answer = isAlkali ? 14 - places : places;
   return typedNumber(
     isAlkali
       ? `What is the pH of ${strength} mol/dm³ sodium hydroxide, a strong alkali, at 25 °C? (Kw = 10⁻¹⁴)`
@@ -493,8 +493,12 @@ const phOf: Form = (random) => {
         }),
         isAlkali
           ? [
-              { say: "Find [H⁺] from Kw.", expr: `10⁻¹⁴ ÷ ${strength}`, value: `10^−${answer}` },
-              { say: "Take minus the logarithm.", expr: `−log₁₀(10^−${answer})`, value: answer },
+              { say: "Find [H⁺] from Kw.", expr: `10⁻¹⁴ ÷ ${strength}`, value: power(10, -answer) },
+              {
+                say: "Take minus the logarithm.",
+                expr: `−log₁₀(${power(10, -answer)})`,
+                value: answer,
+              },
             ]
           : [
               {
@@ -511,10 +515,10 @@ const phOf: Form = (random) => {
         },
       ),
       feedback: {
-        [`-${power}`]: "pH has a minus sign in front of the logarithm, so it comes out positive.",
+        [`-${places}`]: "pH has a minus sign in front of the logarithm, so it comes out positive.",
         ...(isAlkali
-          ? { [power]: "That is pOH. Take it away from 14." }
-          : { [14 - power]: "That would be an alkali." }),
+          ? { [places]: "That is pOH. Take it away from 14." }
+          : { [14 - places]: "That would be an alkali." }),
       },
     },
   );
@@ -739,16 +743,19 @@ export const chemistryByNumbersTopic: Topic = {
                 "Only a change of temperature changes the value of Kc.",
                 true,
                 "Pressure and concentration shift the position, but Kc stays the same.",
+                "Think of adding more reactant, of raising the pressure and of heating.",
               ],
               [
                 "An acid of pH 2 has ten times the [H⁺] of one of pH 3.",
                 true,
                 "Each step on the scale is a factor of ten.",
+                "pH is a logarithm. What does one step mean?",
               ],
               [
                 "A weak acid is the same as a dilute acid.",
                 false,
                 "Weak means that only a few molecules split. Dilute means that there are few of them in the water.",
+                "“Weak” says how much of the acid splits up. What does “dilute” say?",
               ],
             ],
           ),

@@ -404,8 +404,14 @@ export const rocksAndWaterTopic: Topic = {
               "Soil is made only of tiny pieces of rock.",
               false,
               "There are also rotten plants, water, air and many small animals in it.",
+              "What falls onto the soil every autumn?",
             ],
-            ["Fossils can be footprints.", true, "A print in mud can turn to stone as well."],
+            [
+              "Fossils can be footprints.",
+              true,
+              "A print in mud can turn to stone as well.",
+              "What can an animal leave behind in wet mud?",
+            ],
             ["All rocks are hard.", false, "You can scratch chalk with your fingernail."],
             [
               "Chalk is made of the shells of tiny sea creatures.",
@@ -416,11 +422,13 @@ export const rocksAndWaterTopic: Topic = {
               "A fossil is the real bone, kept fresh.",
               false,
               "The bone has been replaced by stone, bit by bit.",
+              "What is a fossil made of?",
             ],
             [
               "Most fossils are found in rocks that were made of layers.",
               true,
               "Layers of mud and sand covered the animals.",
+              "How does an animal get into a rock?",
             ],
           ]),
           facts(rockIdea, [
@@ -499,21 +507,29 @@ export const rocksAndWaterTopic: Topic = {
               true,
               "Warmth gives the water the energy to evaporate.",
             ],
-            ["Clouds are made of cotton.", false, "Clouds are tiny drops of water or ice."],
+            [
+              "Clouds are made of cotton.",
+              false,
+              "Clouds are tiny drops of water or ice.",
+              "What falls out of a cloud?",
+            ],
             [
               "Snow and hail are part of the water cycle.",
               true,
               "They are frozen water that falls from clouds.",
+              "What is snow made of?",
             ],
             [
               "Water evaporates only from the sea.",
               false,
               "It also evaporates from lakes, soil, plants and wet washing.",
+              "Think of puddles and of wet washing.",
             ],
             [
               "The water you drink today is much older than you.",
               true,
               "The same water has been going round for billions of years.",
+              "Where was this water last year, and where a thousand years ago?",
             ],
             [
               "When steam hits a cold window, it evaporates.",

@@ -269,14 +269,25 @@ export const solarSystemTopic: Topic = {
               "The Earth is a ball.",
               true,
               "Photos from space show it, and ships vanish over the horizon from the bottom up.",
+              "Think of photos that were taken from space.",
             ],
             [
               "The Sun moves round the Earth.",
               false,
               "The Earth goes round the Sun. It only looks the other way round.",
             ],
-            ["The Moon makes its own light.", false, "The Moon reflects the light of the Sun."],
-            ["The Sun is a star.", true, "It looks bigger than other stars because it is so near."],
+            [
+              "The Moon makes its own light.",
+              false,
+              "The Moon reflects the light of the Sun.",
+              "Why does the Moon look like a thin sickle on some nights?",
+            ],
+            [
+              "The Sun is a star.",
+              true,
+              "It looks bigger than other stars because it is so near.",
+              "The Sun makes its own light. What else does that?",
+            ],
             [
               "When it is day here, it is day everywhere.",
               false,
@@ -481,13 +492,24 @@ export const solarSystemTopic: Topic = {
             },
           ]),
           trueOrFalse(spinIdea, [
-            ["Stars are there by day as well.", true, "The bright sky outshines them."],
+            [
+              "Stars are there by day as well.",
+              true,
+              "The bright sky outshines them.",
+              "Why can you hardly see the light of a torch in bright sunshine?",
+            ],
             [
               "The Moon can be seen only at night.",
               false,
               "It is often up by day. Look for it in a blue sky.",
+              "Have you ever looked for the Moon in the morning?",
             ],
-            ["The Earth's axis is tilted.", true, "That is why we have seasons."],
+            [
+              "The Earth's axis is tilted.",
+              true,
+              "That is why we have seasons.",
+              "Why do we have summer and winter?",
+            ],
             [
               "At the North Pole the Sun does not set in summer.",
               true,

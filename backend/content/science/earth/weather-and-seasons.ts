@@ -91,7 +91,7 @@ const weekOfWeather: Form = (random) => {
       i === asked ? [] : [[counts[i] as number, `That is the number of ${kind} days.`]],
     ),
     random,
-    explained(weatherIdea, [`There were ${counts[asked]} ${kinds[asked]} days.`], own),
+    explained(weatherIdea, [`The bar for ${kinds[asked]} says ${counts[asked]}.`], own),
   );
 };
 
@@ -296,9 +296,20 @@ export const weatherAndSeasonsTopic: Topic = {
               "All trees lose their leaves in autumn.",
               false,
               "Holly and pine stay green all year. They are evergreen.",
+              "Picture all the trees of a park in winter.",
             ],
-            ["After autumn comes spring.", false, "After autumn comes winter, and then spring."],
-            ["It can rain in every season.", true, "It rains in summer as well as in winter."],
+            [
+              "After autumn comes spring.",
+              false,
+              "After autumn comes winter, and then spring.",
+              "Say the four seasons in order.",
+            ],
+            [
+              "It can rain in every season.",
+              true,
+              "It rains in summer as well as in winter.",
+              "When did you last need a raincoat?",
+            ],
           ]),
         ],
       ),

@@ -311,11 +311,13 @@ export const animalsTopic: Topic = {
               "Everything that lives in the sea is a fish.",
               false,
               "Whales, dolphins and seals live in the sea, and they are mammals.",
+              "Name some animals of the sea. What covers their bodies?",
             ],
             [
               "Every bird can fly.",
               false,
               "Penguins and ostriches cannot fly, but they have feathers, so they are birds.",
+              "Name some birds, big ones too.",
             ],
             [
               "Every bird has feathers.",
@@ -326,11 +328,13 @@ export const animalsTopic: Topic = {
               "An animal that can fly must be a bird.",
               false,
               "Bats and many insects fly as well. Only birds have feathers.",
+              "Name all the animals you know that can fly.",
             ],
             [
               "Humans are mammals.",
               true,
               "We have hair, and babies can drink their mother's milk.",
+              "What do mammals have that other animals do not?",
             ],
           ]),
         ],

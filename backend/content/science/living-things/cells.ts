@@ -507,6 +507,7 @@ export const cellsTopic: Topic = {
               "Plants need oxygen too.",
               true,
               "Like us, plants release energy from food all day and all night, and that takes oxygen.",
+              "How do plants get the energy out of their food?",
             ],
             [
               "A tree gets most of its wood from the soil.",
@@ -517,16 +518,19 @@ export const cellsTopic: Topic = {
               "Photosynthesis goes on all night.",
               false,
               "Without light it stops. Only respiration goes on.",
+              "What does photosynthesis need besides water and carbon dioxide?",
             ],
             [
               "A leaf is green because it uses up green light.",
               false,
               "It reflects green light, so that is what reaches your eye. It uses mostly red and blue.",
+              "Which light comes from a leaf to your eyes?",
             ],
             [
               "Roots hidden in the soil carry out photosynthesis.",
               false,
               "There is no light in the soil, and the root cells have no chloroplasts.",
+              "What does photosynthesis need besides water and carbon dioxide?",
             ],
           ]),
         ],

@@ -745,21 +745,25 @@ export const genesTopic: Topic = {
               "A protein of 100 amino acids needs at least 300 bases of mRNA to code for it.",
               true,
               "Each amino acid takes one codon of three bases.",
+              "How many bases make one codon?",
             ],
             [
               "Every mutation changes the protein.",
               false,
               "The code is degenerate: several codons can stand for the same amino acid.",
+              "How many codons can stand for one amino acid?",
             ],
             [
               "Transcription takes place at the ribosome.",
               false,
               "Transcription copies DNA into mRNA, in the nucleus. Translation takes place at the ribosome.",
+              "Where is the DNA, and can it leave that place?",
             ],
             [
               "The codons of humans and of bacteria mean the same amino acids.",
               true,
               "The code is almost universal. That is why bacteria can make human insulin.",
+              "Bacteria with a human gene can make human insulin. What does that tell you?",
             ],
             [
               "A tRNA with the anticodon UAC pairs with the codon AUG.",

@@ -451,11 +451,13 @@ export const plantsTopic: Topic = {
               "Plants get their food from the soil.",
               false,
               "Plants make their food themselves, in their leaves. From the soil they take water and minerals.",
+              "What are the leaves of a plant for?",
             ],
             [
               "A seed needs light to start growing under the soil.",
               false,
               "Most seeds sprout in the dark. They need water and warmth, and live on the food inside them.",
+              "Where do you put a seed, so that it starts to grow?",
             ],
             [
               "The more water a plant gets, the better it grows.",
@@ -466,6 +468,7 @@ export const plantsTopic: Topic = {
               "Weeds can stop other plants from growing well.",
               true,
               "They take light, water and room that the other plants need.",
+              "What do weeds need to live?",
             ],
             [
               "A cactus needs some water.",

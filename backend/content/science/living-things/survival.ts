@@ -389,21 +389,25 @@ export const survivalTopic: Topic = {
               "Children look exactly like one of their parents.",
               false,
               "Each child has a mix of features from both parents.",
+              "Think of a family that you know.",
             ],
             [
               "An animal can decide to grow thicker fur for its children.",
               false,
               "No animal can choose its features. Some are simply born with thicker fur.",
+              "What decides how thick an animal's fur is?",
             ],
             [
               "Fossils show that some animals of long ago looked very different from those of today.",
               true,
               "Fossils are what is left of living things from long ago, and many of them have no living copies.",
+              "Think of the skeleton of a dinosaur.",
             ],
             [
               "Evolution happens within one animal's life.",
               false,
               "One animal does not evolve. A species changes over many generations.",
+              "How old are the fossils that show how animals have changed?",
             ],
             [
               "If its habitat changes quickly, a species can die out.",
@@ -476,26 +480,31 @@ export const survivalTopic: Topic = {
               "Humans and chimpanzees share ancestors that lived long ago.",
               true,
               "We did not come from today's chimpanzees. Both of us come from the same older apes.",
+              "Compare your hands and your face with those of a chimpanzee.",
             ],
             [
               "The strongest animal always survives.",
               false,
               "The best suited one does. That can be the smallest, or the one that hides best.",
+              "Picture a hard winter with little food. Who gets through it?",
             ],
             [
               "Dogs of very different shapes all come from wolves.",
               true,
               "People chose which dogs had puppies, for thousands of years.",
+              "Where did people get the first dogs from?",
             ],
             [
               "A polar bear has white fur because it wanted to hide.",
               false,
               "Bears that happened to be paler caught more seals and had more cubs.",
+              "How does an animal get the colour of its fur?",
             ],
             [
               "Two animals that live in the same place must be related.",
               false,
               "A shark and a dolphin have the same shape because it suits the sea, not because they are close relatives.",
+              "Name two animals that live in the same pond.",
             ],
           ]),
           matchThem(adaptedIdea, adapted, {

@@ -125,16 +125,17 @@ export function facts(idea: Idea, list: readonly Fact[]): Form {
   );
 }
 
-export type Claim = readonly [says: string, isTrue: boolean, why: string];
+/** A claim brings its own hint where the one of the idea does not help with it. */
+export type Claim = readonly [says: string, isTrue: boolean, why: string, hint?: string];
 
 export function trueOrFalse(idea: Idea, claims: readonly Claim[]): Form {
-  return oneOf(claims, ([says, isTrue, why]) => ({
+  return oneOf(claims, ([says, isTrue, why, hint]) => ({
     type: "binary",
     question: `True or false? ${says}`,
     options: ["True", "False"],
     answer: isTrue ? "True" : "False",
     feedback: { [isTrue ? "False" : "True"]: why },
-    ...explained(idea, [why]),
+    ...explained(idea, [why], hint ? { hint } : {}),
   }));
 }
 

@@ -79,11 +79,11 @@ const PRESS = 46;
 export function findThePart(
   idea: Idea,
   picture: Picture,
-  ask: (part: Part) => string = ({ name }) => `Where is the ${name}? Press it in the picture.`,
+  ask: (part: Part) => string = ({ name }) => `Press the ${name} in the picture.`,
 ): Form {
   return limited(picture.parts.length, (random) => {
     const part = pick(picture.parts, random);
-    const id = ({ name }: Part) => name.toLowerCase().replace(/[^a-z]+/g, "-");
+    const id = ({ name }: Part) => name.replace(/[^A-Za-z]+/g, "-");
     const percent = (value: number, of: number) => Math.round((value / of) * 1000) / 10;
     return {
       type: "hotspot",

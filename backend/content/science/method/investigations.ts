@@ -90,7 +90,7 @@ export const investigations: readonly Investigation[] = [
   {
     who: "Kofi",
     asks: "do beans grow taller with more light?",
-    change: "the hours of light a day",
+    change: "the amount of light",
     measure: "the height of the plants",
     keep: ["the amount of water", "the kind of bean", "the size of the pot"],
     faults: [
@@ -179,7 +179,7 @@ export const investigations: readonly Investigation[] = [
   {
     who: "Leo",
     asks: "does longer running make the heart beat faster?",
-    change: "the minutes of running",
+    change: "the length of the run",
     measure: "by how much the pulse rises",
     keep: ["the person who runs", "the speed of the running", "the rest before each run"],
     faults: [

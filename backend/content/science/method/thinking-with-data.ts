@@ -610,11 +610,13 @@ export const thinkingWithDataTopic: Topic = {
                 "A hypothesis is a guess that you can test.",
                 true,
                 "If no result could show that it is wrong, it is no use to science.",
+                "What do scientists do before a test?",
               ],
               [
                 "If the result is not what you expected, the test has failed.",
                 false,
                 "A surprise is a result too. Often it is the most interesting one.",
+                "What can you learn from a surprise?",
               ],
               [
                 "A larger sample makes a result more reliable.",
@@ -625,6 +627,7 @@ export const thinkingWithDataTopic: Topic = {
                 "Peer review means that other scientists check the work before it is published.",
                 true,
                 "They look for mistakes in the method and in the conclusion.",
+                "Peers are people who do the same work as you.",
               ],
               [
                 "One test is enough to prove a theory for ever.",
@@ -735,21 +738,25 @@ export const thinkingWithDataTopic: Topic = {
               "Repeating a test shows whether the result was an accident.",
               true,
               "If it comes out the same again, you can trust it more.",
+              "What would you know if you had tested only once?",
             ],
             [
               "An anomaly must always be hidden.",
               false,
               "Say that you left it out, and try to find out why it happened.",
+              "What would other scientists want to know?",
             ],
             [
               "If all repeats agree, the result must be true.",
               false,
               "The tool may be wrong every time in the same way.",
+              "How could you check the tool that you measure with?",
             ],
             [
               "A line of best fit has to go through every point.",
               false,
               "It shows the trend, with about as many points above as below.",
+              "Picture points that are scattered a little.",
             ],
           ]),
         ],

@@ -557,6 +557,7 @@ export const electricityByNumbersTopic: Topic = {
               "A 60 W lamp always uses more energy than a 10 W lamp.",
               false,
               "It depends on how long each is switched on.",
+              "How long is each of them switched on?",
             ],
             [
               "When a ball stops rolling, its energy is gone.",

@@ -552,21 +552,25 @@ export const forcesAtWorkTopic: Topic = {
               "Heavy things always fall faster than light ones.",
               false,
               "Without air, all things fall equally fast.",
+              "In your mind, drop a big stone and a small one side by side.",
             ],
             [
               "There is friction even in water and in air.",
               true,
               "It is called water resistance and air resistance.",
+              "How does it feel to run through water?",
             ],
             [
               "A long lever helps you to lift a heavy stone.",
               true,
               "You push less hard, but over a longer way.",
+              "Think of a seesaw. Where do you sit to lift somebody heavy?",
             ],
             [
               "There is no gravity on the Moon.",
               false,
               "There is about a sixth of what we have on Earth.",
+              "What happens when an astronaut jumps there?",
             ],
             [
               "A book on a table has no forces on it.",

@@ -436,23 +436,32 @@ export const pushesAndLightTopic: Topic = {
               "A magnet sticks to every metal.",
               false,
               "It sticks to iron and steel, but not to gold, copper or aluminium.",
+              "Try it in your mind with a paper clip, a gold ring and kitchen foil.",
             ],
             [
               "A magnet can pull a paper clip through a sheet of paper.",
               true,
               "The force works without touching, and paper does not stop it.",
+              "Think of a magnet that holds a drawing on the fridge.",
             ],
             [
               "If you cut a magnet in half, one half is only north and the other only south.",
               false,
               "Each half is a whole magnet with a north and a south pole.",
+              "What does every magnet have at its ends?",
             ],
             [
               "A bigger magnet is always stronger.",
               false,
               "Small magnets can be very strong. You have to test them.",
+              "How would you test which of two magnets is stronger?",
             ],
-            ["A compass needle is a small magnet.", true, "It turns until one end points north."],
+            [
+              "A compass needle is a small magnet.",
+              true,
+              "It turns until one end points north.",
+              "What does a compass needle do when a magnet comes near?",
+            ],
           ]),
           facts(magnetIdea, [
             {
@@ -521,18 +530,30 @@ export const pushesAndLightTopic: Topic = {
               false,
               "It travels in straight lines. A mirror can send it round the corner.",
             ],
-            ["We need light to see.", true, "In complete darkness nobody can see, not even a cat."],
+            [
+              "We need light to see.",
+              true,
+              "In complete darkness nobody can see, not even a cat.",
+              "Think of a room without any light at all.",
+            ],
             [
               "A shadow is always as long as the thing.",
               false,
               "A low lamp makes a long shadow, and a high one makes a short one.",
+              "Think of your shadow at noon and in the evening.",
             ],
             [
               "Smooth, shiny things reflect light better than rough, dark ones.",
               true,
               "That is why cyclists wear shiny strips.",
+              "Compare a mirror with a brick.",
             ],
-            ["The dark is a thing that comes at night.", false, "Dark is only the lack of light."],
+            [
+              "The dark is a thing that comes at night.",
+              false,
+              "Dark is only the lack of light.",
+              "What is missing in the dark?",
+            ],
           ]),
           facts(shadowIdea, [
             {

@@ -400,7 +400,10 @@ const voltage: Form = (random) => {
       chosen
         .filter((_, i) => blanks.includes(i))
         .map((count) => ({
-          say: `Take 1.5 volts for each of the ${count} cells.`,
+          say:
+            count === 1
+              ? "One cell gives 1.5 volts."
+              : `Take 1.5 volts for each of the ${count} cells.`,
           expr: `${count} × 1.5`,
           value: count * 1.5,
           valueText: `${volts(count)} V`,
@@ -525,21 +528,25 @@ export const soundAndCircuitsTopic: Topic = {
               "Sound travels through walls.",
               true,
               "You can hear the neighbours. Sound travels through solids, liquids and gases.",
+              "Think of the people in the next room.",
             ],
             [
               "Hitting a drum harder makes a higher sound.",
               false,
               "It makes a louder sound. A tighter skin makes a higher one.",
+              "What changes when you hit a drum harder?",
             ],
             [
               "Whales can hear each other under water.",
               true,
               "Sound travels through water even faster than through air.",
+              "What do you hear with your head under water?",
             ],
             [
               "An astronaut on the Moon could hear a hammer fall.",
               false,
               "There is no air on the Moon to carry the sound.",
+              "What does a sound travel through on its way to you?",
             ],
           ]),
         ],
@@ -572,7 +579,12 @@ export const soundAndCircuitsTopic: Topic = {
               false,
               "The current has to come back as well, so the loop needs two ways to the cell.",
             ],
-            ["Electricity flows through metal.", true, "That is why wires are made of copper."],
+            [
+              "Electricity flows through metal.",
+              true,
+              "That is why wires are made of copper.",
+              "What is inside a wire?",
+            ],
             ["An open switch lets the current through.", false, "Open means that there is a gap."],
             [
               "A buzzer and a bulb can be in the same loop.",
@@ -583,6 +595,7 @@ export const soundAndCircuitsTopic: Topic = {
               "A flat cell can be filled up with water.",
               false,
               "The chemicals inside are used up. Water would only spoil it.",
+              "What has been used up in a flat cell?",
             ],
           ]),
           labelTheParts(symbolIdea, circuit, 4),

@@ -1,5 +1,6 @@
 import { pick, randInt } from "../../../../src/core/random.ts";
 import { choice } from "../../make.ts";
+import { power } from "../../maths/number-tools/words.ts";
 import type { Topic } from "../../types.ts";
 import { wave } from "../drawings/wave.ts";
 import {
@@ -571,11 +572,8 @@ const PLANCK = 6.63e-34;
 
 /** An energy in standard form, to three figures. */
 function joules(energy: number): string {
-  const [digits, power] = energy.toExponential(2).split("e") as [string, string];
-  const raised = [...power]
-    .map((sign) => (sign === "-" ? "⁻" : "⁰¹²³⁴⁵⁶⁷⁸⁹"[Number(sign)]))
-    .join("");
-  return `${digits} × 10${raised} J`;
+  const [digits, index] = energy.toExponential(2).split("e");
+  return `${digits} × ${power(10, Number(index))} J`;
 }
 
 const photonEnergy: Form = (random) => {
@@ -721,16 +719,19 @@ export const wavesAndRadiationTopic: Topic = {
               "Heating a source makes it decay faster.",
               false,
               "Nothing from outside changes the half-life.",
+              "Which part of the atom decays: the shells or the nucleus?",
             ],
             [
               "Being irradiated makes you radioactive.",
               false,
               "Only contamination does, when radioactive atoms get on you or into you.",
+              "Think of somebody who has just had an X-ray.",
             ],
             [
               "Beta decay raises the atomic number by one.",
               true,
               "A neutron turns into a proton, and the electron flies off.",
+              "What does a neutron turn into?",
             ],
           ]),
         ],

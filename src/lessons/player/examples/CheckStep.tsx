@@ -10,6 +10,7 @@ import { type MentorContext, WorkedSolution } from "../../../questions/solution/
 import type { QuestionRecord, QuestionResponse } from "../../../questions/types.ts";
 import type { AccessibilityNote } from "../../record/accessibilityNote.ts";
 import { QUIET, STACK, TEXT } from "../looks.ts";
+import { useTakeOver } from "../useTakeOver.ts";
 import { changed, gradedQuestion, isReady, type LessonGrade, OPEN } from "./checkAnswer.ts";
 import { ScaffoldNote } from "./ScaffoldNote.tsx";
 
@@ -25,14 +26,16 @@ function verdictBox(colour: string): CSSProperties {
     background: mixColor(COLORS.surface, colour, 0.08),
     border: `1px solid ${mixColor(COLORS.surface, colour, 0.32)}`,
     borderRadius: RADII.md,
+    outline: "none",
   };
 }
 
 function Verdict({ q, grade }: { q: QuestionRecord; grade: LessonGrade }) {
   const { correct, answer, awarded = 0 } = grade;
   const words = answerInWords(q, answer);
+  const place = useTakeOver<HTMLDivElement>();
   return (
-    <div style={verdictBox(correct ? COLORS.success : COLORS.warning)}>
+    <div ref={place} tabIndex={-1} style={verdictBox(correct ? COLORS.success : COLORS.warning)}>
       {correct ? (
         <b style={{ color: INK.success }}>✓ Correct — you've got it!</b>
       ) : (
@@ -93,15 +96,18 @@ export function CheckStep(props: CheckStepProps) {
 
   return (
     <div style={STACK}>
-      <QuestionCard
-        q={q}
-        value={answer.value}
-        onChange={change}
-        revealed={false}
-        accent={accent}
-        flavor={flavor}
-        practiceId={practiceId}
-      />
+      {/* A card inside the lesson's own: on a phone it needs the room beside the text. */}
+      <div style={{ margin: "0 -10px" }}>
+        <QuestionCard
+          q={q}
+          value={answer.value}
+          onChange={change}
+          revealed={false}
+          accent={accent}
+          flavor={flavor}
+          practiceId={practiceId}
+        />
+      </div>
       {!practiceId && (
         <div style={QUIET}>Have a think — you'll meet one just like this in practice.</div>
       )}
@@ -127,8 +133,8 @@ export function CheckStep(props: CheckStepProps) {
           )}
         </div>
       )}
-      <div aria-live="polite" style={STACK}>
-        {grade && <Verdict q={check} grade={grade} />}
+      {grade && <Verdict q={check} grade={grade} />}
+      <div aria-live="polite">
         {error && <div style={{ ...TEXT, color: INK.danger }}>{error}</div>}
       </div>
       {grade && !grade.correct && (

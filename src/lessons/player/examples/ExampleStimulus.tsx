@@ -25,7 +25,7 @@ const UNPRESSABLE = `
 `;
 
 /** What a child would answer with, to look at only. */
-function AnswerPreview({ q, revealed, accent }: PartProps) {
+function ExampleInteractionPreview({ q, revealed, accent }: PartProps) {
   const colors = useMemo(() => ({ ...COLORS, primary: accent }), [accent]);
   return (
     <fieldset disabled className="zq-look-at" style={TO_LOOK_AT}>
@@ -67,7 +67,7 @@ const LETTER: CSSProperties = {
   fontWeight: 800,
 };
 
-function Options({ q, revealed, accent, compact }: PartProps & { compact: boolean }) {
+function ExampleOptions({ q, revealed, accent, compact }: PartProps & { compact: boolean }) {
   const right = revealed ? rightOption(q) : -1;
   return (
     <ol
@@ -139,7 +139,8 @@ interface ExampleAnswerProps extends ExampleViewProps {
 /** What an example is answered with: its options, or a tool to look at. */
 export function ExampleAnswer({ ex, accent, revealed, compact = false }: ExampleAnswerProps) {
   const q = useMemo(() => exampleAsQuestion(ex), [ex]);
-  if (isAnsweredByHand(q)) return <AnswerPreview q={q} revealed={revealed} accent={accent} />;
+  if (isAnsweredByHand(q))
+    return <ExampleInteractionPreview q={q} revealed={revealed} accent={accent} />;
   if (!q.options?.length) return null;
-  return <Options q={q} revealed={revealed} accent={accent} compact={compact} />;
+  return <ExampleOptions q={q} revealed={revealed} accent={accent} compact={compact} />;
 }

@@ -14,6 +14,7 @@ import { exampleAnswer } from "../../record/examples.ts";
 import { textsOf } from "../../record/reading.ts";
 import type { LessonExample } from "../../types.ts";
 import { QUESTION, STACK, TEXT } from "../looks.ts";
+import { useTakeOver } from "../useTakeOver.ts";
 import { ExampleAnswer, ExampleStimulus } from "./ExampleStimulus.tsx";
 
 const WIDE: CSSProperties = { width: "100%", minHeight: 48 };
@@ -27,8 +28,9 @@ interface LastStepProps {
 }
 
 function LastStep({ wrote, step, answer, accent, onAgain }: LastStepProps) {
+  const place = useTakeOver<HTMLDivElement>();
   return (
-    <div aria-live="polite" style={STACK}>
+    <div ref={place} tabIndex={-1} style={{ ...STACK, outline: "none" }}>
       {wrote && (
         <div style={TEXT}>
           You wrote: <b>{wrote}</b>

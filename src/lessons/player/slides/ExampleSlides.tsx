@@ -9,6 +9,7 @@ import { ExampleAnswer, ExampleStimulus } from "../examples/ExampleStimulus.tsx"
 import { hasExampleStimulus } from "../examples/exampleAsQuestion.ts";
 import { bigWords, QUIET, STACK } from "../looks.ts";
 import { litNumbers } from "./litNumbers.tsx";
+import { solvedVisual } from "./solvedVisual.ts";
 
 const ProblemPictureCard = lazyExtra(
   async () => (await import("../../wordPictures/ProblemPictureCard.tsx")).ProblemPictureCard,
@@ -26,9 +27,14 @@ function Picture({ ex, slide, accent }: PictureProps) {
   const isAnswer = kind === "answer";
   const sceneKey = `${slide.ex}:${isAnswer ? "a" : "q"}`;
   if (hasTeachVisual(ex)) {
+    const visual = ex.teach?.visual;
     // Before the first step it would give the method away.
     return kind === "question" ? null : (
-      <TeachVisual visual={ex.teach?.visual} accent={accent} sceneKey={sceneKey} />
+      <TeachVisual
+        visual={isAnswer ? solvedVisual(visual) : visual}
+        accent={accent}
+        sceneKey={sceneKey}
+      />
     );
   }
   if (!q || hasExampleStimulus(ex)) return null;

@@ -3,6 +3,16 @@ import { CARD, RADII, TOUCH_GHOST_BUTTON, textInk } from "../../../core/design/t
 import { translate } from "../../../core/language.ts";
 import type { MoreSlide } from "../../types.ts";
 import { QUESTION, QUIET, STACK, TEXT } from "../looks.ts";
+import { useTakeOver } from "../useTakeOver.ts";
+
+function Shown({ text }: { text: string }) {
+  const place = useTakeOver<HTMLDivElement>();
+  return (
+    <div ref={place} tabIndex={-1} style={{ ...TEXT, marginTop: 4, outline: "none" }}>
+      {text}
+    </div>
+  );
+}
 
 interface MoreProps {
   slide: MoreSlide;
@@ -27,20 +37,18 @@ export function More({ slide, accent }: MoreProps) {
       {items.map(({ label, text }, i) => (
         <div key={i} style={{ ...CARD, borderRadius: RADII.md, padding: "12px 14px" }}>
           <div style={{ ...TEXT, fontWeight: 800, color: textInk(accent) }}>{label}</div>
-          <div aria-live="polite">
-            {open.has(i) ? (
-              <div style={{ ...TEXT, marginTop: 4 }}>{text}</div>
-            ) : (
-              <button
-                type="button"
-                aria-label={`${translate("show_this")}: ${label}`}
-                onClick={() => setOpen(new Set([...open, i]))}
-                style={{ ...TOUCH_GHOST_BUTTON, minHeight: 44, marginTop: 8 }}
-              >
-                {translate("show_this")}
-              </button>
-            )}
-          </div>
+          {open.has(i) ? (
+            <Shown text={text} />
+          ) : (
+            <button
+              type="button"
+              aria-label={`${translate("show_this")}: ${label}`}
+              onClick={() => setOpen(new Set([...open, i]))}
+              style={{ ...TOUCH_GHOST_BUTTON, minHeight: 44, marginTop: 8 }}
+            >
+              {translate("show_this")}
+            </button>
+          )}
         </div>
       ))}
     </div>

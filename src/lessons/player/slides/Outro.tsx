@@ -66,7 +66,10 @@ export function Outro({ title, reply, cardCount, offers, onNext }: OutroProps) {
             borderRadius: RADII.md,
           }}
         >
-          <b>{translate("saved_to_review")}:</b> {cardCount} {translate("cards_kept")}
+          <b>{translate("saved_to_review")}:</b> {cardCount}{" "}
+          {cardCount === 1
+            ? translate("cards_kept").replace(/^cards/, "card")
+            : translate("cards_kept")}
         </div>
       )}
       {offers.length > 0 && (

@@ -17,6 +17,8 @@ const AREA: CSSProperties = {
   overflowY: "auto",
   overscrollBehavior: "contain",
   padding: "6px 18px 18px",
+  // With big text one long word can be wider than its button.
+  overflowWrap: "break-word",
   outlineOffset: -3,
 };
 

@@ -42,6 +42,13 @@ export function Title({ slide, lesson, accent, colour, simple }: TitleProps) {
   );
 }
 
+/** The fewer words a slide has, the bigger they are; a picture under them needs its room. */
+function wordSize({ body, figure }: TeachSlide): number {
+  if (body.length > 240) return 19;
+  if (body.length > 100) return figure ? 19 : 21;
+  return figure || body.length > 60 ? 24 : 29;
+}
+
 interface TeachingProps {
   slide: TeachSlide;
   accent: string;
@@ -54,9 +61,7 @@ export function Teaching({ slide, accent, colour, palette }: TeachingProps) {
   return (
     <div style={STACK}>
       {lede && <div style={{ ...TEXT, fontWeight: 750, color: colour }}>{lede}</div>}
-      <div style={{ ...TEXT, fontSize: body.length > 100 ? 19 : 24 }}>
-        {litNumbers(body, colour)}
-      </div>
+      <div style={{ ...TEXT, fontSize: wordSize(slide) }}>{litNumbers(body, colour)}</div>
       <ExamPaperChips paper={paper} accent={accent} />
       <MarkSchemeList marks={marks} col={colour} />
       {figure && <LessonFigure figure={figure} palette={palette} />}

@@ -1,5 +1,5 @@
 import type { CSSProperties } from "react";
-import { alpha, readableInk } from "../../../core/design/colour.ts";
+import { mixColor, readableInk } from "../../../core/design/colour.ts";
 import { COLORS, INK } from "../../../core/design/tokens.ts";
 import { formatFigureAmount, formatFigureNumber } from "../../figures/figureNumbers.ts";
 import { growAfter, leaveAfter } from "../motion.ts";
@@ -53,12 +53,13 @@ export function AddBars({ picture, result, revealed }: DrawingProps<"add">) {
 
 export function SubBars({ picture, result, revealed }: DrawingProps<"sub">) {
   const { x, y, sym } = picture;
+  const ground = mixColor(COLORS.surface, COLORS.danger, 0.15);
   const taken = {
     ...BAR,
     ...share(y),
-    background: alpha(COLORS.danger, 0.15),
+    background: ground,
     border: `1.5px dashed ${COLORS.danger}`,
-    color: INK.danger,
+    color: readableInk(COLORS.danger, 4.6, ground),
   };
   return (
     <div style={ROWS}>

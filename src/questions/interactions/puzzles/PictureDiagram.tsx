@@ -112,7 +112,8 @@ function PartMark({ x, y, colors }: { x: number; y: number; colors: Palette }) {
       <circle cx={x} cy={y} r={3.5} fill={colors.danger} opacity={0.6} />
       <text
         x={x}
-        y={y - 18}
+        // Over the mark, or under it where the picture has no room above.
+        y={y < 34 ? y + 30 : y - 18}
         fontSize={16}
         fontWeight={900}
         textAnchor="middle"

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { barModelRows } from "./barModel.ts";
-import { placesShown } from "./places.ts";
+import { placeOf, placesShown } from "./places.ts";
 
 test.each([
   [3472, undefined, undefined, [3, 2, 1, 0]],
@@ -11,6 +11,11 @@ test.each([
   [5, 0, 2, []],
 ])("a chart of %s from %s to %s shows the places %j", (value, hi, lo, powers) => {
   expect(placesShown(value, hi, lo)).toEqual(powers);
+});
+
+test("every place has a heading that a child can read", () => {
+  const headings = [11, 7, 4, -4, -7].map((power) => placeOf(power).short);
+  expect(headings).toEqual(["10¹¹", "TM", "TTh", "tth", "10⁻⁷"]);
 });
 
 /** Rows as texts, each bar with its percentage of the row. */

@@ -5,7 +5,11 @@ interface Place {
   name: string;
 }
 
+/** The short names of the places after the point are those before it in small letters. */
 const PLACES = new Map<number, Place>([
+  [9, { short: "B", name: "billions" }],
+  [8, { short: "HM", name: "hundred millions" }],
+  [7, { short: "TM", name: "ten millions" }],
   [6, { short: "M", name: "millions" }],
   [5, { short: "HTh", name: "hundred thousands" }],
   [4, { short: "TTh", name: "ten thousands" }],
@@ -16,11 +20,15 @@ const PLACES = new Map<number, Place>([
   [-1, { short: "t", name: "tenths" }],
   [-2, { short: "h", name: "hundredths" }],
   [-3, { short: "th", name: "thousandths" }],
+  [-4, { short: "tth", name: "ten-thousandths" }],
+  [-5, { short: "hth", name: "hundred-thousandths" }],
+  [-6, { short: "m", name: "millionths" }],
 ]);
 
 /** How the place of a power of ten is headed and called. */
 export function placeOf(power: number): Place {
-  return PLACES.get(power) ?? { short: `10^${power}`, name: "" };
+  const raised = [...String(power)].map((sign) => "⁰¹²³⁴⁵⁶⁷⁸⁹"[Number(sign)] ?? "⁻");
+  return PLACES.get(power) ?? { short: `10${raised.join("")}`, name: "" };
 }
 
 /** More columns than this fit on no screen. */

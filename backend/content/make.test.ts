@@ -1,0 +1,17 @@
+import { expect, test } from "vitest";
+import { taught } from "./make.ts";
+
+test("plain working says what every step comes to, and says it once", () => {
+  const { workingSteps } = taught({
+    steps: [
+      { say: "First:", value: "Pip ran out." },
+      { say: "Add the ones.", expr: "2 + 3", value: 5 },
+      { say: "The last number you say is 5.", value: 5 },
+    ],
+  });
+  expect(workingSteps).toEqual([
+    "First: Pip ran out.",
+    "Add the ones. 2 + 3 = 5",
+    "The last number you say is 5.",
+  ]);
+});

@@ -1,0 +1,13 @@
+import { expect, test } from "vitest";
+import { skillAbout } from "./topicSearch.ts";
+
+test.each([
+  ["what is 3/4 of 20", 5, "Fractions of amounts"],
+  ["half of 12", 2, "Halves, thirds and quarters of amounts"],
+  ["how do you tell the time", 2, "O'clock and half past"],
+  ["evaporation", 4, "The water cycle"],
+  ["7 x 8", 4, "7 times table"],
+  ["hello", 5, undefined],
+])("“%s” in Year %i is about %s", (question, year, label) => {
+  expect(skillAbout("uk", question, year)?.label).toBe(label);
+});
