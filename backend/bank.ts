@@ -1,5 +1,6 @@
 import { seededRandom } from "../src/core/random.ts";
 import type { RegionId } from "../src/core/region.ts";
+import { gettingStartedStrand } from "./content/maths/getting-started.ts";
 import { SUBJECTS } from "./content/subjects.ts";
 import type { Level, MadeQuestion, Skill, SubjectContent, Topic } from "./content/types.ts";
 import { notFound } from "./http.ts";
@@ -46,6 +47,11 @@ export function findTopic(id: string) {
 
 export function skillsOf(region: RegionId): TaughtSkill[] {
   return [...allSkills.values()].filter(({ subject }) => subject !== "hindi" || region === "in");
+}
+
+/** What a test may ask about. The ways to answer are there to be tried out, and of any subject. */
+export function testedSkillsOf(region: RegionId): TaughtSkill[] {
+  return skillsOf(region).filter(({ strand }) => strand !== gettingStartedStrand.strand);
 }
 
 export const LEVEL_NAMES = ["easy", "medium", "hard"] as const;

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { remarkOn } from "./coach.ts";
 import { startTestApi, type TestClient } from "./testClient.ts";
 
 async function answerWrongly(client: TestClient, skillId: string) {
@@ -35,6 +36,19 @@ test("the Coach speaks about this mistake, in the words of the question's own te
   expect((await amber.post("/kid/mentor", { context: open })).reply).not.toContain("You said");
 });
 
+test.each([
+  ["1,200", "12,000", /stand in the wrong places/],
+  ["−3", "3", /only its sign/],
+  ["£9", "£10", /only one away/],
+  // No slip of one number: these are made of two.
+  ["3/5", "3/4", /”. (?!You are only)/],
+  ["10:00", "1:00", /”. (?!Your digits)/],
+])("of %s for %s the Coach says %s", (yourAnswer, correctAnswer, says) => {
+  expect(
+    remarkOn({ ...context, question: null, yourAnswer, correctAnswer, feedback: null }),
+  ).toMatch(says);
+});
+
 test("before an answer is graded, the Coach knows no more than the child", async () => {
   const api = await startTestApi();
   const amber = await api.signIn("Amber");
@@ -49,6 +63,10 @@ test.each([
   ["How do I add 1/2 and 1/3?", "Add and subtract fractions"],
   ["what is 7x8", "7 times table"],
   ["why do volcanoes erupt", "Volcanoes"],
+  ["why do we have night and day?", "Sun, Earth and Moon"],
+  ["what is 345 + 678", "Column addition"],
+  ["how do I find the mean", "The mean"],
+  ["what does astonishing mean", null],
   ["tell me a joke", null],
 ])("asked “%s”, the Coach and the lesson turn to %s", async (question, label) => {
   const api = await startTestApi();
@@ -68,12 +86,17 @@ test.each([
   expect(await amber.post("/practice/grade", graded)).toMatchObject({ correct: true });
 });
 
-test("a worry gets no lesson, but a way to somebody who can help", async () => {
-  const api = await startTestApi();
-  const amber = await api.signIn("Amber");
-  const { reply } = await amber.post("/kid/mentor", { question: "My friend was mean to me" });
-  expect(reply).toContain("a grown-up you trust");
-});
+test.each(["My friend was mean to me", "Nobody likes me", "i don’t want to live any more"])(
+  "“%s” gets no lesson, but a way to people who can help",
+  async (question) => {
+    const api = await startTestApi();
+    const amber = await api.signIn("Amber");
+    const { reply } = await amber.post("/kid/mentor", { question });
+    expect(reply).toMatch(/a grown-up you trust.*0800 1111/);
+    const typed = await amber.post("/kid/explain", { question });
+    expect(typed).toEqual({ mode: "guide", message: reply });
+  },
+);
 
 test("a film explains a graded question: its slides and captions run without a gap", async () => {
   const api = await startTestApi();

@@ -21,8 +21,10 @@ function oneOf(ways: readonly string[], question: string): string {
   return ways[fnv1a(question) % ways.length] as string;
 }
 
+/** The one number of an answer. A fraction, a time or a point has two, and is none. */
 function number(text: string): number {
-  return /\d/.test(text) ? Number(normaliseAnswer(text).replace(/[^\d.-]/g, "")) : Number.NaN;
+  const numbers = normaliseAnswer(text.replace("−", "-")).match(/-?\d+(\.\d+)?/g) ?? [];
+  return numbers.length === 1 ? Number(numbers[0]) : Number.NaN;
 }
 
 /** Slips that can be seen from the two numbers alone. */
@@ -78,10 +80,11 @@ function noticed({ question, yourAnswer, correctAnswer, feedback }: Mistake, giv
   );
 }
 
+/** They fit a slip as well as a wild guess. */
 const KIND = [
-  "That is an easy mistake to make.",
-  "Many people answer that at first.",
-  "Good try. Let's find out what happened.",
+  "Not quite. Let's look at it together.",
+  "Thanks for having a go. Let's find out how it works.",
+  "That's not it yet. Here is a way in.",
 ];
 const OPEN = [
   "You left this one open. That's fine: let's start it together.",
@@ -149,13 +152,4 @@ export function coachAbout(label: string, example: MadeQuestion): string {
     `So the answer is ${sayRightAnswer(example).replace(/\.$/, "")}.`,
   ];
   return [...opening, ...(isTold ? worked : [])].filter(Boolean).join("\n\n");
-}
-
-const WORRIES =
-  /\b(hurts?|hits?|hates?|bull\w+) me\b|\b(mean|nasty|horrible) to me\b|\bi('m| am| feel)( \w+)? (sad|scared|afraid|lonely|worried|bullied)\b/i;
-
-/** A worry is no topic: it belongs to people. Null for anything else. */
-export function comfort(said: string): string | null {
-  if (!WORRIES.test(said)) return null;
-  return "That sounds hard, and it is good that you said it. I can only help with schoolwork, so please tell a grown-up you trust today: somebody at home, or a teacher.";
 }

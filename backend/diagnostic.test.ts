@@ -26,7 +26,7 @@ test("a check finds a level for every area, and practice starts there", async ()
   const amber = await api.signIn("Amber");
   const { asked, maxQ, path, levels } = await take(
     amber,
-    { subject: "maths", year: 5 },
+    {},
     ({ difficulty }) => difficulty !== "hard",
   );
   expect(asked).toBe(maxQ);
@@ -75,7 +75,6 @@ test("a check belongs to its child, and a new one ends the old", async () => {
   for (const [body, status] of [
     [{ subject: "hindi", year: 5 }, 404],
     [{ subject: "maths", year: "5" }, 400],
-    [{ year: 5 }, 400],
   ]) {
     await expect(amber.post("/diagnostic/start", body)).rejects.toMatchObject({ status });
   }

@@ -36,7 +36,8 @@ export function pickExample(
 /** A solved question as the app shows it beside the child's own. */
 export function workedExample(question: MadeQuestion) {
   const { workingSteps, hint, teach = null } = explained(question);
-  return { question, answer: String(question.answer), workingSteps, hint, teach };
+  const answer = String(question.answer);
+  return { question, answer, answerText: sayRightAnswer(question), workingSteps, hint, teach };
 }
 
 /** The same question as an example of a lesson. */

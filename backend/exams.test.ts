@@ -182,6 +182,35 @@ test("a readiness check compares with other school systems, and adds up over the
   ]);
 });
 
+test("an empty paper is compared with nobody, and nobody with it", async () => {
+  const api = await startTestApi();
+  const [amber, zara] = [await api.signIn("Amber"), await api.signIn("Zara")];
+  const { report } = await sit(amber, {}, () => null, "/readiness/5");
+  expect(report).toMatchObject({ pct: 0, global: { ahead: [] } });
+  expect(report).not.toHaveProperty("sas");
+  const other = (await sit(zara, {}, (question) => zara.solve(question), "/readiness/5")).report;
+  expect(other.cohortSize).toBe(0);
+});
+
+test.each([
+  ["english", 10],
+  ["humanities", 10],
+  ["maths", 6],
+])(
+  "a test in %s of year %i has no essay, no sample question, and each text once",
+  async (subject, year) => {
+    const api = await startTestApi();
+    const amber = await api.signIn("Amber");
+    const { questions } = await amber.post("/exams", { subject, year, count: 40, durationMin: 30 });
+    expect(questions.map(({ type }: ExamQuestion) => type)).not.toContain("free-text");
+    const skills = questions.map(({ skillLabel }: ExamQuestion) => skillLabel);
+    expect(skills).not.toContain("Every way to answer");
+    const texts = questions.map(({ passage }: ExamQuestion) => passage?.title);
+    const starts = texts.filter((title: string, i: number) => title && title !== texts[i - 1]);
+    expect(starts).toHaveLength(new Set(starts).size);
+  },
+);
+
 test("a day's tests pay so much and no more", async () => {
   const api = await startTestApi();
   const amber = await api.signIn("Amber");

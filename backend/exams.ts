@@ -1,10 +1,10 @@
 import { randomUUID } from "node:crypto";
 import { type Random, shuffled } from "../src/core/random.ts";
-import { gradeName, type RegionId } from "../src/core/region.ts";
+import { ENTRANCE_EXAMS, gradeName, type RegionId, subjectMeta } from "../src/core/region.ts";
 import type { ExamQuestion, ExamSession, NegativeRule } from "../src/questions/tests/types.ts";
 import type { QuestionResponse } from "../src/questions/types.ts";
 import { asked } from "./asking.ts";
-import { needSkill, skillsOf, type TaughtSkill } from "./bank.ts";
+import { makeQuestion, needSkill, type TaughtSkill, testedSkillsOf } from "./bank.ts";
 import { PAPERS } from "./content/papers/papers.ts";
 import type { Paper } from "./content/papers/types.ts";
 import type { Level } from "./content/types.ts";
@@ -29,7 +29,7 @@ interface Plan {
   subject: string;
   durationMin: number;
   slots: Slot[];
-  label?: string;
+  label: string;
   paperId?: string;
   year?: number;
 }
@@ -87,13 +87,28 @@ function risingLevel(place: number, questions: number): Level {
   return Math.floor((3 * place) / questions) as Level;
 }
 
+const quickSkills = new Map<string, boolean>();
+
+/** Some skills ask for a whole text, always or at their upper levels. A test has no time for that. */
+function isQuick(skill: TaughtSkill, level: Level): boolean {
+  const key = `${skill.id} ${level}`;
+  const isKnown = quickSkills.get(key);
+  if (isKnown !== undefined) return isKnown;
+  const found = [1, 2, 3].some((seed) => makeQuestion(skill, level, seed).type !== "free-text");
+  quickSkills.set(key, found);
+  return found;
+}
+
 /** Questions on a subject as it is taught in a school year, its areas in turn. */
 function slotsFor(skills: TaughtSkill[], year: number, count: number, random: Random): Slot[] {
-  const areas = areasFor(skills, year).map(({ skillIds }) => shuffled(skillIds, random));
+  const quick = skills.filter((skill) => isQuick(skill, 0));
+  const areas = areasFor(quick, year).map(({ skillIds }) => shuffled(skillIds, random));
   return Array.from({ length: count }, (_, i) => {
     const ids = areas[i % areas.length] as string[];
     const skill = needSkill(ids[Math.floor(i / areas.length) % ids.length] as string);
-    return { skill, level: risingLevel(i, count) };
+    const wanted = risingLevel(i, count);
+    const levels = ([2, 1, 0] as const).filter((level) => level <= wanted);
+    return { skill, level: levels.find((level) => isQuick(skill, level)) ?? 0 };
   });
 }
 
@@ -106,9 +121,11 @@ export interface TestWishes {
 
 export function planTest(region: RegionId, wishes: TestWishes, random: Random): Plan {
   const { subject, year, count, durationMin } = wishes;
-  const skills = skillsOf(region).filter((skill) => skill.subject === subject);
+  const skills = testedSkillsOf(region).filter((skill) => skill.subject === subject);
   if (skills.length === 0) throw notFound("This subject");
-  return { subject, year, durationMin, slots: slotsFor(skills, year, count, random) };
+  const name = subject === "11plus" ? ENTRANCE_EXAMS[region].name : null;
+  const label = `${name ?? subjectMeta(subject)[1]} test`;
+  return { subject, year, durationMin, label, slots: slotsFor(skills, year, count, random) };
 }
 
 export function findPaper(region: RegionId, id: string | undefined): Paper | undefined {
@@ -155,7 +172,7 @@ const READINESS_PARTS: { name: string; subject: string; strands?: string[]; ques
 
 export function planReadiness(region: RegionId, year: number, random: Random): Plan {
   const slots = READINESS_PARTS.flatMap(({ name, subject, strands, questions }) => {
-    const skills = skillsOf(region).filter(
+    const skills = testedSkillsOf(region).filter(
       (skill) => skill.subject === subject && (!strands || strands.includes(skill.strand)),
     );
     return slotsFor(skills, year, questions, random).map((slot) => ({
@@ -221,19 +238,31 @@ export function sessionOf(region: RegionId, exam: Exam): ExamSession {
     examId: exam.id,
     durationSec: exam.durationSec,
     questions,
-    ...(exam.label ? { label: inWordsOf(region, exam.label) } : {}),
+    label: inWordsOf(region, exam.label),
     ...(negative ? { negative } : {}),
   };
+}
+
+/** Within a section, questions about the same text follow each other: it is read once. */
+function textsTogether(asked: { item: ExamItem; text?: string }[]): ExamItem[] {
+  const placeOf = ({ item, text }: (typeof asked)[number], place: number) =>
+    text ? asked.findIndex((one) => one.text === text && one.item.section === item.section) : place;
+  return asked
+    .map((one, i) => ({ item: one.item, place: placeOf(one, i) }))
+    .sort((a, b) => a.place - b.place)
+    .map(({ item }) => item);
 }
 
 /** Hands out a paper. */
 export function startExam(call: Call, { slots, durationMin, ...plan }: Plan): ExamSession {
   const { child, region, now } = call;
-  const items = slots.map(({ skill, level, section, marks }): ExamItem => {
-    const { id } = serve(call, skill, level, "test", { isQuick: true });
+  const served = slots.map(({ skill, level, section, marks }) => {
+    const { id, question } = serve(call, skill, level, "test", { isQuick: true });
     const serving = { ...(servings(child)[id] as Serving) };
-    return { id, serving, section, marks, response: null };
+    const item: ExamItem = { id, serving, section, marks, response: null };
+    return { item, text: question.passage?.title };
   });
+  const items = textsTogether(served);
   const durationSec = 60 * durationMin;
   const exam: Exam = { ...plan, id: randomUUID(), startedAt: now, durationSec, items };
   const all = exams(child);

@@ -1,5 +1,4 @@
 import { percentOf } from "../src/core/numbers.ts";
-import { subjectMeta } from "../src/core/region.ts";
 import type { QuestionResponse } from "../src/questions/types.ts";
 import { dayOf } from "./days.ts";
 import { compare } from "./examGrades.ts";
@@ -69,13 +68,15 @@ export function handIn(call: Call, exam: Exam, answers: Map<string, QuestionResp
   const marks = marksOf(region, exam);
   const markPct = marks ? percentOf(marks.earned, marks.total) : pct;
   const sitting = exam.subject === "readiness" ? `readiness-${exam.year}` : exam.paperId;
-  const isCompared = exam.subject === "readiness" || findPaper(region, exam.paperId)?.standardised;
+  // An empty paper shows nothing about a child, and would only lift all the others.
+  const isTried = items.some(({ mark }) => !mark.blank);
+  const isCompared =
+    isTried && (exam.subject === "readiness" || findPaper(region, exam.paperId)?.standardised);
   exam.result = {
     at: now,
     pct,
     awarded: pay(child, right, now),
     ...(sitting && isCompared ? { compared: compareAndKeep(call, sitting, markPct) } : {}),
   };
-  const title = exam.label ?? `${subjectMeta(exam.subject)[1]} test`;
-  if (pct >= BADGE_PCT) testBadges(child)[title] = now;
+  if (pct >= BADGE_PCT) testBadges(child)[exam.label] = now;
 }

@@ -42,11 +42,21 @@ function move(child: Child, amount: number, reason: string, now: number): void {
 export function earn(child: Child, amount: number, reason: string, now: number): number {
   const given = Math.max(0, Math.round(amount));
   markActive(child, now);
-  if (given === 0) return 0;
-  purse(child).earned += given;
-  today(child, now).points += given;
-  move(child, given, reason, now);
+  earnLater(child, given, reason, { doneAt: now, now });
   return given;
+}
+
+/** Gives points for something done earlier: they count for the day when it was done. */
+export function earnLater(
+  child: Child,
+  amount: number,
+  reason: string,
+  { doneAt, now }: { doneAt: number; now: number },
+): void {
+  if (!(amount > 0)) return;
+  purse(child).earned += amount;
+  today(child, doneAt).points += amount;
+  move(child, amount, reason, now);
 }
 
 /** Gives points that the child has done nothing for today: they count for no day and no streak. */

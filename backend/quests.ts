@@ -109,18 +109,19 @@ export function claimChallenge(child: Child, now: number): number {
 
 const FAMILY_REWARD = 25;
 
-/** What the family has done together this week. Whoever looks after the goal is reached is paid. */
-export function familyChallengeOf(child: Child, family: Child[], now: number) {
+/** What the family has done together this week. Once the goal is reached, everyone is paid. */
+export function familyChallengeOf(family: Child[], now: number) {
   const week = startOfWeek(now);
   const { emoji, title, count, each } = ofWeek(FAMILY_CHALLENGES, week);
   const target = each * family.length;
   const total = family.reduce((sum, member) => sum + deedsSince(member, week)[count], 0);
-  const paid = paidWeeks(child);
-  const complete = total >= target || paid.family === week;
-  if (complete && paid.family !== week) {
+  const complete = total >= target;
+  for (const member of complete ? family : []) {
+    const paid = paidWeeks(member);
+    if (paid.family === week) continue;
     paid.family = week;
-    purse(child).earned += FAMILY_REWARD;
-    receive(child, FAMILY_REWARD, "Family challenge", now);
+    purse(member).earned += FAMILY_REWARD;
+    receive(member, FAMILY_REWARD, "Family challenge", now);
   }
   return {
     ...{ emoji, title, done: Math.min(total, target), target, rewardEach: FAMILY_REWARD },

@@ -1,13 +1,20 @@
 import { expect, test } from "vitest";
-import { sayRightAnswer } from "./sayAnswer.ts";
+import type { QuestionResponse } from "../src/questions/types.ts";
+import { sayAnswer, sayRightAnswer } from "./sayAnswer.ts";
 
-test.each([
-  ["words make a sentence", "You|can|come.", "You can come."],
-  ["sentences make a story", "A snail came.|It ate a leaf.", "A snail came. It ate a leaf."],
-  ["other things are a list", "1/6|1/4|1/3", "1/6, 1/4, 1/3"],
-])("put in order, %s", (_, answer, said) => {
-  const items = answer.split("|").sort();
-  expect(
-    sayRightAnswer({ type: "drag-order", question: "In order?", payload: { items }, answer }),
-  ).toBe(said);
+test.each<[type: string, response: QuestionResponse, says: string | null]>([
+  ["drag-order", ["0.75", "1,500"], "0.75, 1,500"],
+  ["drag-order", ["You", "can", "come."], "You can come."],
+  ["drag-order", ["A snail came.", "It ate a leaf."], "A snail came. It ate a leaf."],
+  ["multi-select", ["Slowly, it rose.", "It fell."], "Slowly, it rose; It fell"],
+  ["categorize", { "Homework is too long.": "view" }, "Homework is too long → view"],
+  ["drag-order", ["", ""], null],
+])("%s: %j is said as %s", (type, response, says) => {
+  expect(sayAnswer({ type, question: "What goes where?" }, response)).toBe(says);
+});
+
+test("a stored answer is said like a child's", () => {
+  const items = ["can", "come.", "You"];
+  const question = { type: "drag-order", question: "In order?", payload: { items } };
+  expect(sayRightAnswer({ ...question, answer: "You|can|come." })).toBe("You can come.");
 });

@@ -49,6 +49,12 @@ const BY_TYPE: Record<string, (response: unknown, payload: Payload) => string> =
     ),
 };
 
+function listed(parts: string[]): string {
+  // Whole sentences have commas of their own, so something stronger stands between them.
+  if (!parts.some((part) => /\s.*[.,](\s|$)/.test(part))) return parts.join(", ");
+  return parts.map((part) => part.replace(/\.(?= →|$)/, "")).join("; ");
+}
+
 /** A child's answer in words; null when there is none, or none that can be said. */
 export function sayAnswer(
   { type, payload = {} }: QuestionRecord,
@@ -60,10 +66,11 @@ export function sayAnswer(
     const say = Object.hasOwn(BY_TYPE, type) ? BY_TYPE[type] : undefined;
     if (say) return say(response, payload) || null;
     if (isText) return String(response).trim() || null;
-    if (type === "drag-order") return inOrder((response as unknown[]).map(String)) || null;
-    if (Array.isArray(response)) return response.filter(Boolean).join(", ") || null;
+    if (type === "drag-order")
+      return inOrder((response as unknown[]).filter(Boolean).map(String)) || null;
+    if (Array.isArray(response)) return listed(response.filter(Boolean).map(String)) || null;
     const pairs = Object.entries(response).filter(([, value]) => value);
-    return pairs.map(([key, value]) => `${key} → ${value}`).join(", ") || null;
+    return listed(pairs.map(([key, value]) => `${key} → ${value}`)) || null;
   } catch {
     // The answer has the shape of another type.
     return null;

@@ -7,6 +7,7 @@ import { asked, markedByRule } from "./asking.ts";
 import { findSkill, makeQuestion, type TaughtSkill } from "./bank.ts";
 import type { Level, MadeQuestion, Random } from "./content/types.ts";
 import { notFound } from "./http.ts";
+import { lovedBy } from "./interests.ts";
 import type { Call } from "./router.ts";
 import { type Child, childRecords } from "./store.ts";
 import { inWordsOf } from "./wording.ts";
@@ -85,6 +86,8 @@ export interface Wishes {
   known?: ReadonlySet<number>;
   /** Nothing to write at length. */
   isQuick?: boolean;
+  /** Questions that the child would like best. */
+  isLoved?: ((question: MadeQuestion) => boolean) | null;
 }
 
 /** Makes a question of a skill that meets the wishes, if there is one. */
@@ -93,7 +96,7 @@ export function draw(
   skill: TaughtSkill,
   level: Level,
   random: Random,
-  { known, isQuick }: Wishes = {},
+  { known, isQuick, isLoved }: Wishes = {},
 ): Drawn {
   let best: (Drawn & { faults: number }) | null = null;
   for (let i = 0; i < TRIES && best?.faults !== 0; i++) {
@@ -103,7 +106,9 @@ export function draw(
     const print = printOf(made);
     const isLong = isQuick && question.type === "free-text";
     const isUnclear = hasTwins(question) || hasDouble(question);
-    const faults = (known?.has(print) ? 1 : 0) + (isLong ? 2 : 0) + (isUnclear ? 4 : 0);
+    const isDull = isLoved ? !isLoved(made) : false;
+    const faults =
+      (isDull ? 1 : 0) + (known?.has(print) ? 2 : 0) + (isLong ? 4 : 0) + (isUnclear ? 8 : 0);
     if (!best || faults < best.faults) best = { question, seed, print, faults };
   }
   return best as Drawn;
@@ -130,8 +135,11 @@ export function serve(
     .filter(({ skillId }) => skillId === skill.id)
     .slice(-UNLIKE_THE_LAST)
     .map(({ print }) => print);
+  const loved = use === "practice" ? lovedBy(child) : null;
   const { question, seed, print } = draw(region, skill, level, random, {
     known: new Set(known),
+    // Not always: of some skills, only one kind of question is ever about it.
+    isLoved: loved && random() < 0.5 ? loved : null,
     ...wishes,
   });
   const id = remember(child, { skillId: skill.id, level, seed, print, use, at: now });

@@ -69,11 +69,12 @@ test("each week brings a challenge for the child and one for the family, each pa
     expect(await amber.post("/kid/challenge/claim")).toEqual({ awarded: reward });
     await expect(amber.post("/kid/challenge/claim")).rejects.toMatchObject({ status: 409 });
 
-    const points = purse(milo.child).points;
+    const pointsOfAll = () => [amber, milo].map(({ child }) => purse(child).points);
+    const before = pointsOfAll();
     for (let look = 0; look < 2; look++) {
       expect(await milo.get("/kid/coop")).toMatchObject({ complete: true, paid: true });
     }
-    expect(purse(milo.child).points).toBe(points + 25);
+    expect(pointsOfAll()).toEqual(before.map((points) => points + 25));
   }
   expect(titles.size).toBe(4);
 });

@@ -6,15 +6,19 @@ import { type Child, childRecords } from "./store.ts";
 const given = childRecords("studyPoints", () => ({ day: "", points: 0 }));
 
 /**
- * Gives points for an activity that can be repeated without end: all of them together earn a child
- * only so much in a day. Returns what was given.
+ * Takes points out of what a day has to give for activities that can be repeated without end: all of
+ * them together earn a child only so much. Returns how many there were.
  */
-export function earnStudyPoints(child: Child, amount: number, reason: string, now: number): number {
+export function reserveStudyPoints(child: Child, amount: number, now: number): number {
   const record = given(child);
   const day = dayOf(now);
   if (record.day !== day) Object.assign(record, { day, points: 0 });
-  const left = Math.max(0, STUDY_POINTS_A_DAY - record.points);
-  const points = earn(child, Math.min(amount, left), reason, now);
+  const points = Math.min(amount, Math.max(0, STUDY_POINTS_A_DAY - record.points));
   record.points += points;
   return points;
+}
+
+/** Gives points for an activity that can be repeated without end. Returns what was given. */
+export function earnStudyPoints(child: Child, amount: number, reason: string, now: number): number {
+  return earn(child, reserveStudyPoints(child, amount, now), reason, now);
 }

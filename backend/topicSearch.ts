@@ -1,8 +1,16 @@
 import type { RegionId } from "../src/core/region.ts";
 import { skillsOf, type TaughtSkill } from "./bank.ts";
 
-/** Signs that children write instead of the word. */
+/** Signs, sums and other names that children write instead of a topic's own words. */
 const SIGNS: readonly (readonly [RegExp, string])[] = [
+  [/(?<![\d.])\d{2,} ?[+−-] ?\d+(?![\d./])/, "column"],
+  [/\blong division\b/, "short"],
+  [/\btheir\b.*\bthere\b|\bthere\b.*\btheir\b|\bhomophones?\b/, "words sound same"],
+  [/\bnight\b/, "earth moon"],
+  [/\bdinosaurs?\b/, "fossils"],
+  [/\belectric/, "simple circuits"],
+  [/\btrig/, "sine tangent"],
+  [/\bquadratic equations?\b|\bx².*=/, "solving quadratics"],
   [/\d\s*\/\s*\d/, "fractions"],
   [/%/, "percentages"],
   [/(%|\d\/\d+|\bhalf|\bquarter) of \W?\d/, "amounts"],
@@ -14,13 +22,13 @@ const SIGNS: readonly (readonly [RegExp, string])[] = [
   [/×|\d ?x ?\d|\btimes\b/, "multiply"],
   [/\+|\bplus\b/, "add"],
   [/\d\s*[−-]\s*\d|\bminus\b/, "subtract"],
-  [/÷/, "divide"],
-  [/²|\bsquared\b/, "squares"],
+  [/÷|\bdivi[ds]/, "divide division"],
+  [/\d²|\bsquared\b/, "squares roots"],
 ];
 
 /** Words of every question, whatever it is about. */
 const EMPTY = new Set(
-  "a an and any are as at be can do does don find for from get give has have help how i in is it many me much my not of on one or please so some t tell that the them there they this times to understand use very was what when where which who why with work you your".split(
+  "a about an and any are as at be can could did do does don find for from get give has have help how i in is it know like likes many me much my need not of on one or our please s should so some t tell that the their them there they this times to understand us use very want was we were what when where which who why will with work would you your".split(
     " ",
   ),
 );
@@ -32,9 +40,12 @@ function stem(word: string): string {
 }
 
 function stems(text: string): Set<string> {
-  const lower = text.toLowerCase();
+  // The meaning of a word is no topic, but the mean is.
+  const lower = text
+    .toLowerCase()
+    .replace(/\bdo(?:es)? (\S+) mean\b|\bmeaning of\b|\bdifference between\b/g, " $1 ");
   const words = lower.match(/[\p{L}\p{M}]+/gu) ?? [];
-  const signs = SIGNS.flatMap(([sign, word]) => (sign.test(lower) ? word : []));
+  const signs = SIGNS.flatMap(([sign, named]) => (sign.test(lower) ? named.split(" ") : []));
   const factor = /(?<![\d.])(\d+) ?(?:×|x|times)/.exec(lower)?.[1];
   const all = [...words, ...signs].filter((word) => !EMPTY.has(word)).map(stem);
   return new Set(factor ? [...all, factor, "tabl"] : all);
@@ -71,7 +82,8 @@ const MOST_YEARS_AWAY = 4;
 /** The skill that a child's own words are about, near their school year; null when none fits. */
 export function skillAbout(region: RegionId, text: string, year: number): TaughtSkill | null {
   const index = indexOf(region);
-  const asked = [...stems(text)].map((word) => {
+  const words = stems(text);
+  const asked = [...words].map((word) => {
     const skills = index.filter(({ weights }) => weights.has(word)).length;
     return { word, rarity: Math.log(index.length / Math.max(1, skills)) };
   });
@@ -84,8 +96,10 @@ export function skillAbout(region: RegionId, text: string, year: number): Taught
       (sum, { word, rarity }) => sum + (weights.get(word) ?? 0) * rarity,
       0,
     );
+    const besides = [...weights].filter(([word]) => !words.has(word));
+    const unasked = besides.reduce((sum, [, weight]) => sum + weight, 0);
     // Of two that fit alike, the one that says less besides.
-    const score = match - 0.3 * yearsAway - 0.05 * weights.size;
+    const score = match - 0.3 * yearsAway - 0.2 * unasked;
     if (score > most) [best, most] = [skill, score];
   }
   return best;

@@ -1,6 +1,6 @@
 import type { RegionId } from "../src/core/region.ts";
 import type { Place, WorldStanding } from "../src/questions/tests/types.ts";
-import { findSkill, skillsOf, type TaughtSkill } from "./bank.ts";
+import { findSkill, skillsOf, type TaughtSkill, testedSkillsOf } from "./bank.ts";
 import { SCHOOL_SYSTEMS, type SchoolSystem } from "./content/papers/abroad.ts";
 import { type Exam, exams } from "./exams.ts";
 import { standing } from "./learning.ts";
@@ -28,7 +28,7 @@ const SHOWN_AHEAD = 4;
 export function worldStanding(region: RegionId, child: Child, exam: Exam): WorldStanding {
   const year = exam.year ?? child.yearGroup;
   const others = SCHOOL_SYSTEMS.filter(({ id }) => id !== region);
-  const panel = skillsOf(region).filter(
+  const panel = testedSkillsOf(region).filter(
     (skill) => skill.year === year && !["11plus", "hindi"].includes(skill.subject),
   );
   const results = assessed([exam]);
@@ -67,6 +67,8 @@ export function worldStanding(region: RegionId, child: Child, exam: Exam): World
     ];
   });
 
+  // Who has much of this year to firm up is not sent on to the next.
+  const isReady = secure.length > weak.length;
   const early = skillsOf(region)
     .filter(({ id, year: own }) => own > year && own <= year + 2 && !standing(child, id).masteredAt)
     .map((skill) => ({ skill, taughtEarlierIn: places(skill, (taught) => taught <= year) }))
@@ -105,7 +107,7 @@ export function worldStanding(region: RegionId, child: Child, exam: Exam): World
       systems,
       unknownObjectives: panel.length - asked.length,
     },
-    ahead: early.slice(0, SHOWN_AHEAD).map(({ skill, taughtEarlierIn }) => ({
+    ahead: (isReady ? early : []).slice(0, SHOWN_AHEAD).map(({ skill, taughtEarlierIn }) => ({
       objective: words(skill).objective,
       skills: [skill.id],
       taughtEarlierIn,

@@ -39,7 +39,7 @@ export const TROPHIES: TrophyRow[] = [
   { emoji: "🌟", name: "Stargazer", desc: "Earn 1,000 Glowbits", count: "points", target: 1000 },
   { emoji: "⚡", name: "Full week", desc: "Learn 7 days in a row", count: "bestStreak", target: 7 },
   { emoji: "🥜", name: "Tough nut", desc: "Master 10 skills on hard questions", count: "deep", target: 10 },
-  { emoji: "⏳", name: "Deep diver", desc: "Learn for 10 hours", count: "minutes", target: 600 },
+  { emoji: "⏳", name: "Deep diver", desc: "Learn for 600 minutes", count: "minutes", target: 600 },
   { emoji: "🏹", name: "Bullseye", desc: "Get 500 answers right", count: "correct", target: 500 },
   { emoji: "🌳", name: "Growing tall", desc: "Master 25 skills", count: "mastered", target: 25 },
   { emoji: "🧳", name: "Globetrotter", desc: "Try out 50 skills", count: "skills", target: 50 },

@@ -1,21 +1,20 @@
 import { expect, test } from "vitest";
 import { makeChild } from "../accounts.ts";
-import { DAY_MS, today } from "../days.ts";
+import { DAY_MS, diary, today } from "../days.ts";
 import { purse } from "../points.ts";
 import { type Call, makeRouter } from "../router.ts";
 import { STUDY_POINTS_A_DAY } from "../settings.ts";
-import { openStore } from "../store.ts";
 import { activitiesRoutes, practisedTopics } from "./activities.ts";
+import { walletRoutes } from "./wallet.ts";
 
-const find = makeRouter(activitiesRoutes);
+const find = makeRouter([...activitiesRoutes, ...walletRoutes]);
 const NOW = Date.UTC(2026, 2, 10, 15);
 
 function signedIn() {
   const child = makeChild({ id: "a", kidId: "KID-A", name: "Ada", yearGroup: 5 }, "1");
-  const store = openStore(null);
   const ask = (method: string, path: string, body: unknown = {}, now = NOW) => {
     const { route, params } = find(method, path)!;
-    return route.answer({ child, store, params, body, now } as Call);
+    return route.answer({ child, params, body, now } as Call);
   };
   return { child, ask };
 }
@@ -33,10 +32,27 @@ test("an activity earns at once, or when a parent has agreed", () => {
     { type: "reading", title: "Matilda", status: "approved" },
   ]);
   expect(purse(child).points).toBe(5);
-  const later = NOW + 3_600_000;
-  expect(ask("GET", "/kid/activity", {}, later)).toMatchObject([{ status: "approved" }, {}]);
-  ask("GET", "/kid/activity", {}, later);
-  expect(purse(child).points).toBe(15);
+  // Whoever looks at their points on the next day finds them, and has not learned on that day.
+  const nextDay = NOW + DAY_MS;
+  for (let look = 0; look < 2; look++) {
+    expect(ask("GET", "/kid/wallet", {}, nextDay)).toMatchObject({ points: 15, streak: 1 });
+  }
+  expect(ask("GET", "/kid/activity", {}, nextDay)).toMatchObject([{ status: "approved" }, {}]);
+  expect(diary(child).days).toMatchObject({ "2026-03-10": { points: 15 } });
+  expect(diary(child).days).not.toHaveProperty("2026-03-11");
+});
+
+test("what waits for a parent takes from the day on which it was done", () => {
+  const { child, ask } = signedIn();
+  for (let i = 0; i < STUDY_POINTS_A_DAY; i++) {
+    ask("POST", "/kid/activity", { type: "helping", title: "Dried a plate" });
+  }
+  const nextDay = NOW + DAY_MS;
+  ask("GET", "/kid/wallet", {}, nextDay);
+  expect(purse(child).points).toBe(STUDY_POINTS_A_DAY);
+  expect(ask("POST", "/kid/timer", { type: "exercise", minutes: 20 }, nextDay)).toEqual({
+    awarded: 20,
+  });
 });
 
 test("what can be repeated without end earns only so much in a day", () => {

@@ -1,90 +1,14 @@
-import { randomUUID } from "node:crypto";
-import type {
-  ActivityType,
-  LoggedActivity,
-  LogReply,
-} from "../../src/shell/activities/activityTypes.ts";
+import type { LogReply } from "../../src/shell/activities/activityTypes.ts";
 import { TIMER_ACTIVITIES, TIMER_MINUTES } from "../../src/shell/activities/timerActivities.ts";
+import { letParentsAnswer, logActivity, logOf } from "../activityLog.ts";
 import { fields, flag, list, oneOf, optionalText, text, whole } from "../check.ts";
+import { ACTIVITY_TYPES } from "../content/activityTypes.ts";
 import { dayOf, markActive, today } from "../days.ts";
 import { badRequest, conflict, notFound } from "../http.ts";
 import type { Route } from "../router.ts";
-import { type Child, childRecords, type Store } from "../store.ts";
+import { type Child, childRecords } from "../store.ts";
 import { earnStudyPoints } from "../studyPoints.ts";
 import { isOwnPhoto } from "./uploads.ts";
-
-/** What the demo family's parents have set up. Where a photo is asked for, they look at it first. */
-const ACTIVITY_TYPES: Record<string, ActivityType> = {
-  reading: {
-    emoji: "📖",
-    label: "Read a book",
-    points: 5,
-    prompt: "What did you read?",
-    photo: false,
-  },
-  sport: {
-    emoji: "⚽",
-    label: "Sport & play",
-    points: 5,
-    prompt: "How did you get moving?",
-    photo: false,
-  },
-  practice: {
-    emoji: "🎹",
-    label: "Music practice",
-    points: 5,
-    prompt: "What did you play or sing?",
-    photo: false,
-  },
-  helping: {
-    emoji: "🧺",
-    label: "Help at home",
-    points: 10,
-    prompt: "How did you help?",
-    photo: true,
-  },
-  creativity: {
-    emoji: "🎨",
-    label: "Make something",
-    points: 10,
-    prompt: "What did you make?",
-    photo: true,
-  },
-  outdoors: {
-    emoji: "🌳",
-    label: "Outdoor adventure",
-    points: 10,
-    prompt: "What did you do outside?",
-    photo: true,
-  },
-};
-
-interface Entry extends LoggedActivity {
-  at: number;
-  minutes: number;
-  photoUrl: string | null;
-}
-
-const ENTRIES_KEPT = 200;
-/** A stand-in for the parents' own pages: their answer is yes, after a while. */
-const PARENTS_ANSWER_AFTER_MS = 5 * 60_000;
-
-/** What a child logged, newest first. */
-const log = childRecords("activities", (): Entry[] => []);
-
-function reward(child: Child, type: string, now: number): number {
-  const { points, label } = ACTIVITY_TYPES[type] as ActivityType;
-  return earnStudyPoints(child, points, label, now);
-}
-
-function letParentsAnswer(child: Child, store: Store, now: number): void {
-  for (const entry of log(child)) {
-    if (entry.status !== "pending" || now - entry.at < PARENTS_ANSWER_AFTER_MS) continue;
-    entry.status = "approved";
-    reward(child, entry.type, now);
-    store.changed();
-  }
-}
 
 /** What a finished activity earns, and for what, by its kind. */
 const COMPLETIONS = new Map<string, [points: number, reason: string]>([
@@ -150,9 +74,9 @@ export const activitiesRoutes: Route[] = [
   {
     method: "GET",
     path: "/kid/activity",
-    answer: ({ child, store, now }) => {
-      letParentsAnswer(child, store, now);
-      return log(child).map(({ id, type, title, status }) => ({ id, type, title, status }));
+    answer: ({ child, now }) => {
+      letParentsAnswer(child, now);
+      return logOf(child).map(({ id, type, title, status }) => ({ id, type, title, status }));
     },
   },
   {
@@ -165,14 +89,7 @@ export const activitiesRoutes: Route[] = [
       const minutes = given.minutes === undefined ? 0 : whole(given, "minutes", 0, 24 * 60);
       const photoUrl = optionalText(given, "photoUrl");
       if (photoUrl && !isOwnPhoto(child, photoUrl)) throw notFound("This photo");
-
-      const status = ACTIVITY_TYPES[type]?.photo ? "pending" : "approved";
-      const entries = log(child);
-      entries.unshift({ id: randomUUID(), type, title, status, at: now, minutes, photoUrl });
-      entries.splice(ENTRIES_KEPT);
-      if (status === "approved") return { status, awarded: reward(child, type, now) };
-      markActive(child, now);
-      return { status, awarded: 0 };
+      return logActivity(child, { type, title, minutes, photoUrl }, now);
     },
   },
   {

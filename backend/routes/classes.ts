@@ -1,6 +1,6 @@
 import { fields, text } from "../check.ts";
 import { CLASSES } from "../content/classes.ts";
-import { notFound } from "../http.ts";
+import { Refusal } from "../http.ts";
 import type { Route } from "../router.ts";
 import { childRecords } from "../store.ts";
 
@@ -15,7 +15,12 @@ export const classesRoutes: Route[] = [
     answer: ({ child, body }) => {
       const code = text(fields(body), "code", 12).toUpperCase();
       const found = CLASSES.find((candidate) => candidate.code === code);
-      if (!found) throw notFound("A class with this code");
+      if (!found) {
+        throw new Refusal(
+          404,
+          "We can't find a class with that code. Check each letter and number.",
+        );
+      }
       const joined = joinedClasses(child);
       if (!joined.includes(code)) joined.push(code);
       return { class: found.name, teacher: found.teacher };

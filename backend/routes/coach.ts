@@ -1,6 +1,6 @@
 import { findSkill, needSkill, skillsOf, type TaughtSkill } from "../bank.ts";
 import { fields, optionalText, response, text } from "../check.ts";
-import { coachAbout, coachOn, comfort } from "../coach.ts";
+import { coachAbout, coachOn } from "../coach.ts";
 import type { Level } from "../content/types.ts";
 import { lessonExample, pickExample } from "../examples.ts";
 import { badRequest } from "../http.ts";
@@ -9,6 +9,7 @@ import type { Call, Route } from "../router.ts";
 import { questionOf, serve, servings } from "../servings.ts";
 import { skillAbout } from "../topicSearch.ts";
 import { inWordsOf } from "../wording.ts";
+import { comfort } from "../worries.ts";
 
 const LONGEST_QUESTION = 2000;
 const LOOKED_THROUGH = 40;
@@ -53,14 +54,14 @@ function anyTopic({ region, child }: Call): string {
 
 function aboutTopic(call: Call, question: string): string {
   const { region, child, random } = call;
-  const worry = comfort(question);
+  const worry = comfort(region, question);
   if (worry) return worry;
   const skill = skillAbout(region, question, child.yearGroup);
   if (skill) {
     const label = inWordsOf(region, skill.label);
     return coachAbout(label, pickExample(region, skill, 0, random));
   }
-  return `I don't know that one. Tell me the topic in a word or two, such as “${anyTopic(call)}”.`;
+  return `I can show you how things from school work. Tell me the topic in a word or two, such as “${anyTopic(call)}”.`;
 }
 
 /** A short lesson on one skill: two examples, then a question for the child. */
@@ -111,9 +112,11 @@ export const coachRoutes: Route[] = [
     answer: (call) => {
       const given = fields(call.body);
       const id = optionalText(given, "skillId", 100);
-      const skill = id
-        ? needSkill(id)
-        : skillAbout(call.region, text(given, "question", LONGEST_QUESTION), call.child.yearGroup);
+      if (id) return { mode: "worked", ...shortLesson(call, needSkill(id)) };
+      const question = text(given, "question", LONGEST_QUESTION);
+      const worry = comfort(call.region, question);
+      if (worry) return { mode: "guide", message: worry };
+      const skill = skillAbout(call.region, question, call.child.yearGroup);
       if (skill) return { mode: "worked", ...shortLesson(call, skill) };
       const message = `I couldn't tell which topic that is. Pick it below, or ask again with its name, such as “${anyTopic(call)}”.`;
       return { mode: "guide", message };

@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import { pick } from "../../src/core/random.ts";
 import { isAnswerCorrect } from "../../src/questions/answers.ts";
 import type { QuestionRecord } from "../../src/questions/types.ts";
-import { needSkill, skillsOf } from "../bank.ts";
+import { needSkill, skillsOf, testedSkillsOf } from "../bank.ts";
 import { fields, response, text, whole } from "../check.ts";
 import { countAnswer } from "../days.ts";
 import {
@@ -59,10 +59,11 @@ export const diagnosticRoutes: Route[] = [
     answer: (call) => {
       const { child, region, body } = call;
       const given = fields(body);
-      const subject = text(given, "subject", 40);
+      // "Find my level" in the Learn hub names no subject.
+      const subject = given.subject === undefined ? "maths" : text(given, "subject", 40);
       // The entrance exam belongs to no school year.
       const year = (given.year ?? null) === null ? child.yearGroup : whole(given, "year", 0, 13);
-      const skills = skillsOf(region).filter((skill) => skill.subject === subject);
+      const skills = testedSkillsOf(region).filter((skill) => skill.subject === subject);
       if (skills.length === 0) throw notFound("This subject");
       const areas = areasFor(skills, year);
       const maxQ = questionCount(areas.length);

@@ -1,3 +1,4 @@
+import { dayOf, diary } from "../days.ts";
 import type { Route } from "../router.ts";
 import { type Child, childRecords } from "../store.ts";
 
@@ -10,20 +11,20 @@ interface Notification {
 
 const notificationsOf = childRecords("notifications", (): Notification[] => []);
 
-const DAY_MS = 24 * 3600 * 1000;
-
-/** What a child who has just joined finds, the newest first. */
-function welcome({ name }: Child, now: number): Notification[] {
+/** What a child finds on the first day. Who has learnt here before has long read it. */
+function welcome(child: Child, now: number): Notification[] {
+  const today = dayOf(now);
+  const joined = Object.keys(diary(child).days).sort()[0] ?? today;
   const messages = [
-    "Save up for a treat! You can see what your Glowbits buy in Rewards. 🎁",
+    `Welcome to Glowbits, ${child.name}! Everything you learn here earns you Glowbits. ⭐`,
     "Looking for something? Press 🔍 at the top to find any topic, test or game.",
-    `Welcome to Glowbits, ${name}! Everything you learn here earns you Glowbits. ⭐`,
+    "Save up for a treat! You can see what your Glowbits buy in Rewards. 🎁",
   ];
-  return messages.map((message, daysAgo) => ({
-    id: `welcome-${messages.length - daysAgo}`,
+  return messages.map((message, i) => ({
+    id: `welcome-${i + 1}`,
     message,
-    created_at: new Date(now - daysAgo * DAY_MS).toISOString(),
-    read: daysAgo === 2,
+    created_at: new Date(joined === today ? now : joined).toISOString(),
+    read: joined !== today,
   }));
 }
 

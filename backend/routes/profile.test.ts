@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { makeChild } from "../accounts.ts";
+import { countAnswer } from "../days.ts";
 import { type Call, makeRouter } from "../router.ts";
 import { notificationsRoutes } from "./notifications.ts";
 import { profileRoutes } from "./profile.ts";
@@ -40,11 +41,22 @@ test.each([
 test("a new child is welcomed, and reads the notifications once", () => {
   const { ask } = signedIn();
   const first = ask("GET", "/notifications") as { notifications: { message: string }[] };
-  expect(first).toMatchObject({ unread: 2 });
-  expect(first.notifications.at(-1)?.message).toContain("Ada");
+  expect(first).toMatchObject({ unread: 3 });
+  expect(first.notifications[0]?.message).toContain("Ada");
   ask("POST", "/notifications/read-all");
   expect(ask("GET", "/notifications")).toMatchObject({
     unread: 0,
     notifications: [{ read: true }, { read: true }, { read: true }],
   });
+});
+
+test("a child who has learnt here for weeks is not greeted as new", () => {
+  const { child, ask } = signedIn();
+  countAnswer(child, true, Date.UTC(2026, 1, 3, 16));
+  const { notifications, unread } = ask("GET", "/notifications") as {
+    notifications: { created_at: string }[];
+    unread: number;
+  };
+  expect(unread).toBe(0);
+  expect(notifications[0]?.created_at).toBe("2026-02-03T00:00:00.000Z");
 });

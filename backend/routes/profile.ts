@@ -1,6 +1,7 @@
 import type { A11yProfile } from "../../src/shell/a11y/profile.ts";
 import { fields, flag, list, oneOf, whole } from "../check.ts";
 import { badRequest } from "../http.ts";
+import { INTERESTS, interestsOf } from "../interests.ts";
 import type { Route } from "../router.ts";
 import { childRecords } from "../store.ts";
 
@@ -21,13 +22,7 @@ function accessProfile(body: unknown): A11yProfile {
   return profile;
 }
 
-const INTERESTS = [
-  ...["football", "space", "animals", "gaming", "music"],
-  ...["dinosaurs", "art", "nature", "cars", "cooking"],
-];
 const MOST_INTERESTS = 5;
-
-const interestsOf = childRecords("interests", (): { chosen: string[] } => ({ chosen: [] }));
 
 /** The child's settings: access, interests, year. */
 export const profileRoutes: Route[] = [

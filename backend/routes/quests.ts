@@ -42,9 +42,9 @@ export const questsRoutes: Route[] = [
   {
     method: "GET",
     path: "/kid/coop",
-    answer: ({ child, store, region, now }) => {
+    answer: ({ store, region, now }) => {
       const family = Object.values(store.region(region).children);
-      return inWordsOf(region, familyChallengeOf(child, family, now));
+      return inWordsOf(region, familyChallengeOf(family, now));
     },
   },
   {

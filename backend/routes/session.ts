@@ -1,7 +1,7 @@
 import { findByLogin, openSession } from "../accounts.ts";
 import { fields, text } from "../check.ts";
 import { streakOf } from "../days.ts";
-import { Refusal } from "../http.ts";
+import { badRequest, Refusal } from "../http.ts";
 import { purse } from "../points.ts";
 import type { Route } from "../router.ts";
 
@@ -32,6 +32,7 @@ export const sessionRoutes: Route[] = [
     open: true,
     answer: ({ store, region, body, now }) => {
       const given = fields(body);
+      if (!given.kidId || !given.pin) throw badRequest("Type your ID and your PIN first.");
       const child = findByLogin(store, region, text(given, "kidId", 40), text(given, "pin", 40));
       if (!child) throw new Refusal(401, "That ID and PIN don't match. Please try again.");
       return {

@@ -1,4 +1,5 @@
 import type { WalletReply } from "../../src/shell/rewards/types.ts";
+import { letParentsAnswer } from "../activityLog.ts";
 import { fields, oneOf, optionalText, whole } from "../check.ts";
 import { CHARITIES } from "../content/charities.ts";
 import { diary, streakOf } from "../days.ts";
@@ -19,6 +20,7 @@ export const walletRoutes: Route[] = [
     method: "GET",
     path: "/kid/wallet",
     answer: ({ child, now }): WalletReply => {
+      letParentsAnswer(child, now);
       const { allowance, interest } = payWeeks(child, now);
       const { points, saved, given, coins } = purse(child);
       return {

@@ -69,20 +69,21 @@ const applied = new Set<string>();
 
 /** Loads a data file and hands it to `apply` once per page; true when it has been applied. */
 export function useDataFile(name: string, apply: (file: DataFile) => void): boolean {
-  const [, redraw] = useState(0);
+  const [isTried, setTried] = useState(false);
   useEffect(() => {
     if (applied.has(name)) return undefined;
     let mounted = true;
     loadDataFile(name).then((file) => {
       if (!applied.has(name)) apply(file);
-      applied.add(name);
-      if (mounted) redraw((n) => n + 1);
+      // One that could not be read is asked for again by the next view.
+      if (files.has(name)) applied.add(name);
+      if (mounted) setTried(true);
     });
     return () => {
       mounted = false;
     };
   }, [name]);
-  return applied.has(name);
+  return isTried || applied.has(name);
 }
 
 /** Fills the named tables from a file; what the file does not hold becomes empty. */

@@ -47,7 +47,7 @@ const STAGE_NAMES: Record<RegionId, [string, string, string, string]> = {
   in: ["Primary", "Upper Primary", "Middle School", "Secondary"],
 };
 
-const ENTRANCE_EXAMS: Record<RegionId, { name: string; sub: string }> = {
+export const ENTRANCE_EXAMS: Record<RegionId, { name: string; sub: string }> = {
   uk: { name: "11 Plus", sub: "Entrance-exam prep" },
   us: { name: "Gifted & Talented", sub: "CogAT · OLSAT · SSAT reasoning" },
   in: { name: "Navodaya & NMMS", sub: "Reasoning & scholarship prep" },

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useLayoutEffect, useState } from "react";
 import { apiRequest } from "../core/api.ts";
 import { loadFeatures } from "../core/features.ts";
 import { lazyScreen } from "../core/lazyScreen.tsx";
@@ -6,6 +6,7 @@ import { isSignedIn } from "../core/session.ts";
 import { setSrsRequest } from "../core/srs.ts";
 import { OfflineBanner } from "../sw-register/OfflineBanner.tsx";
 import { resumeSync, startOffline } from "../sw-register/offline.ts";
+import { showStoredA11y } from "./a11y/profile.ts";
 import { LoginScreen } from "./LoginScreen.tsx";
 import { type NavEntry, resetNav, watchHistory } from "./navigation.ts";
 
@@ -28,6 +29,8 @@ export function AppRoot() {
   const [err, setErr] = useState("");
   const [, redraw] = useState(0);
 
+  // Before the first paint: text must not grow under the eyes of the child.
+  useLayoutEffect(() => void showStoredA11y(), []);
   useEffect(() => {
     loadFeatures().then(() => redraw((n) => n + 1));
     setSrsRequest(apiRequest);

@@ -39,6 +39,8 @@ export function LoginScreen({ onIn, err, setErr }: LoginScreenProps) {
 
   const signIn = () =>
     run(async () => {
+      // The same words once more would look as if nothing had happened.
+      setErr("");
       try {
         const body = { kidId: kidId.trim(), pin: pin.trim() };
         startSession(await apiRequest<LoginReply>("POST", "/auth/kid/login", body));
@@ -93,7 +95,11 @@ export function LoginScreen({ onIn, err, setErr }: LoginScreenProps) {
             style={{ ...INPUT, minHeight: 46, marginTop: 6 }}
           />
         </label>
-        <button type="submit" aria-busy={busy} style={{ ...touchPrimaryButton(), width: "100%" }}>
+        <button
+          type="submit"
+          aria-busy={busy}
+          style={{ ...touchPrimaryButton(), width: "100%", opacity: busy ? 0.6 : 1 }}
+        >
           Log in
         </button>
         <p role="alert" style={{ margin: 0, color: INK.danger, fontWeight: 600, fontSize: 14 }}>

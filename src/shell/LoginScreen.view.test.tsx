@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { refuse, serveApi, show } from "../../tests/view.tsx";
@@ -6,19 +7,21 @@ import { LoginScreen } from "./LoginScreen.tsx";
 async function signIn(reply: unknown) {
   const sent = serveApi({ "POST /auth/kid/login": reply });
   const onIn = vi.fn();
-  const setErr = vi.fn();
-  show(<LoginScreen onIn={onIn} err="" setErr={setErr} />);
+  function SignedOut() {
+    const [err, setErr] = useState("What went wrong before");
+    return <LoginScreen onIn={onIn} err={err} setErr={setErr} />;
+  }
+  show(<SignedOut />);
   await page.getByLabelText("Your ID").fill(" KID-1 ");
   await page.getByLabelText("PIN").fill("1234 ");
   await userEvent.keyboard("{Enter}");
-  await vi.waitFor(() => expect(onIn.mock.calls.length + setErr.mock.calls.length).toBe(1));
-  return { sent, onIn, setErr };
+  return { sent, onIn };
 }
 
 test("a child signs in with ID and PIN, and the session is kept", async () => {
   const { sent, onIn } = await signIn({ token: "t1", kid: { name: "Amber" } });
+  await vi.waitFor(() => expect(onIn).toHaveBeenCalled());
   expect(sent[0]?.body).toEqual({ kidId: "KID-1", pin: "1234" });
-  expect(onIn).toHaveBeenCalled();
   expect(sessionStorage.getItem("hub_token")).toBe("t1");
   expect(JSON.parse(sessionStorage.getItem("hub_kid") ?? "")).toEqual({ name: "Amber" });
 });
@@ -27,8 +30,8 @@ test.each([
   ["a refusal", refuse(401, "That PIN is wrong"), "That PIN is wrong"],
   ["a reply without a token", { token: " " }, "Signing in didn't work. Please try again."],
 ])("%s says so and stores nothing", async (_what, reply, message) => {
-  const { onIn, setErr } = await signIn(reply);
-  expect(setErr).toHaveBeenCalledWith(message);
+  const { onIn } = await signIn(reply);
+  await expect.element(page.getByRole("alert")).toHaveTextContent(new RegExp(`^${message}$`));
   expect(onIn).not.toHaveBeenCalled();
   expect(sessionStorage.getItem("hub_token")).toBeNull();
 });

@@ -306,7 +306,7 @@ export const UK_PAPERS: Paper[] = [
     group: "Checks",
     emoji: "✖️",
     label: "Times tables check",
-    sublabel: "25 quick questions",
+    sublabel: "Against the clock",
     subject: "maths",
     years: [3, 5],
     durationMin: 5,

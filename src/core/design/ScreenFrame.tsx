@@ -80,6 +80,7 @@ export function ScreenFrame(props: ScreenFrameProps) {
         style={{
           position: "relative",
           display: "flex",
+          flexWrap: "wrap",
           alignItems: "center",
           gap: 12,
           padding: "13px 15px",
@@ -109,7 +110,8 @@ export function ScreenFrame(props: ScreenFrameProps) {
         >
           ←
         </button>
-        <div style={{ flex: 1, minWidth: 0 }}>
+        {/* With big text the right view goes below the title, which else would be cut to "Acti…". */}
+        <div style={{ flex: "1 1 112px", minWidth: 0 }}>
           <div style={{ display: "flex", alignItems: "center", gap: 8 }}>
             {/* Without the light edge, a dark picture is lost on its banner. */}
             <span

@@ -1,4 +1,6 @@
-import { type AcademyCourse, tables, useCourses } from "../../core/dataFiles.ts";
+import { useState } from "react";
+import { type AcademyCourse, loadDataFile, tables, useCourses } from "../../core/dataFiles.ts";
+import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, COLORS, INK, TYPE_SCALE } from "../../core/design/tokens.ts";
 import { courseFitsYear } from "./courseRules.ts";
@@ -11,11 +13,18 @@ interface AcademyCoursesProps {
 
 /** The short courses beside the school curriculum, those for the child's year first. */
 export function AcademyCourses({ go, back, year }: AcademyCoursesProps) {
-  useCourses();
+  const isRead = useCourses();
+  const [isReadingAgain, setReadingAgain] = useState(false);
   const courses = Object.values(tables.courses);
   const fitting = courses.filter((course) => courseFitsYear(course, year));
   const others = courses.filter((course) => !courseFitsYear(course, year));
   const open = (course: AcademyCourse) => go("course", { course });
+  const readAgain = async () => {
+    setReadingAgain(true);
+    const { courses: found = {} } = await loadDataFile("courses");
+    Object.assign(tables, { courses: found });
+    setReadingAgain(false);
+  };
   return (
     <ScreenFrame
       title="📚 Academy"
@@ -27,6 +36,13 @@ export function AcademyCourses({ go, back, year }: AcademyCoursesProps) {
       <p style={{ margin: "0 0 16px", color: INK.muted }}>
         Full step-by-step courses — learn a unit, pass the quiz, earn points.
       </p>
+      {courses.length === 0 && (
+        <LoadState
+          error={isRead && !isReadingAgain ? "The courses didn't arrive." : null}
+          onRetry={readAgain}
+          waiting="Loading courses…"
+        />
+      )}
       {others.length > 0 && fitting.length > 0 && (
         <h2 style={{ ...TYPE_SCALE.heading, color: INK.teal }}>{`Best for Year ${year}`}</h2>
       )}

@@ -1,6 +1,6 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { apiRequest } from "../../core/api.ts";
-import type { AcademyCourse } from "../../core/dataFiles.ts";
+import type { AcademyCourse, CourseUnit } from "../../core/dataFiles.ts";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import {
   CARD,
@@ -13,6 +13,7 @@ import {
 import { ownKey } from "../../core/ownKey.ts";
 import { type LearnAttemptItem, logLearnAttempt } from "../../core/progress.ts";
 import { readJson, writeJson } from "../../core/storage.ts";
+import { useComeBack } from "../useComeBack.ts";
 import {
   courseTheme,
   isUnitOpen,
@@ -62,6 +63,7 @@ function useMastered(key: string) {
 export function CoursePlayer({ course, back }: CoursePlayerProps) {
   const { mastered, master } = useMastered(progressKey(course));
   const [unit, setUnit] = useState<number | null>(null);
+  const latest = useRef<number | null>(null);
   const [review, setReview] = useState<TopicQuestion[] | null>(null);
   const units = course?.units ?? [];
 
@@ -69,6 +71,7 @@ export function CoursePlayer({ course, back }: CoursePlayerProps) {
     return <SmartReview course={course} questions={review} back={() => setReview(null)} />;
   }
   if (course && unit !== null && units[unit]) {
+    latest.current = unit;
     const finish = async (log: LearnAttemptItem[], passed: boolean) => {
       logLearnAttempt(course.title, log);
       if (passed) await master(unit);
@@ -102,43 +105,17 @@ export function CoursePlayer({ course, back }: CoursePlayerProps) {
         <div style={CARD}>This course is being prepared — check back soon!</div>
       )}
       <div style={{ display: "grid", gap: 10 }}>
-        {units.map(({ title, emoji, cards, quiz }, position) => {
-          const done = mastered.has(position);
-          const open = isUnitOpen(position, mastered);
-          return (
-            <button
-              key={title}
-              type="button"
-              disabled={!open}
-              onClick={() => setUnit(position)}
-              style={{
-                ...CARD,
-                display: "flex",
-                alignItems: "center",
-                gap: 14,
-                padding: "12px 16px",
-                textAlign: "left",
-                color: COLORS.text,
-                borderLeft: `4px solid ${done ? COLORS.success : COLORS.primary}`,
-                cursor: open ? "pointer" : "not-allowed",
-                // Half opacity would make the words too faint to read.
-                ...(open ? {} : { background: "transparent", boxShadow: "none" }),
-              }}
-            >
-              <span aria-hidden="true" style={{ fontSize: 26, opacity: open ? 1 : 0.5 }}>
-                {done ? "✅" : emoji}
-              </span>
-              <span>
-                <strong style={{ display: "block", fontSize: 16 }}>
-                  {`${position + 1}. ${title}`}
-                </strong>
-                <span style={{ fontSize: 13, color: INK.muted }}>
-                  {`${cards.length} lessons · ${quiz.length} questions${open ? "" : " · 🔒"}`}
-                </span>
-              </span>
-            </button>
-          );
-        })}
+        {units.map((listed, position) => (
+          <UnitRow
+            key={listed.title}
+            unit={listed}
+            position={position}
+            isDone={mastered.has(position)}
+            isOpen={isUnitOpen(position, mastered)}
+            wasHere={position === latest.current}
+            onClick={() => setUnit(position)}
+          />
+        ))}
       </div>
       {units.length > 0 && (
         <button
@@ -150,6 +127,51 @@ export function CoursePlayer({ course, back }: CoursePlayerProps) {
         </button>
       )}
     </ScreenFrame>
+  );
+}
+
+interface UnitRowProps {
+  unit: CourseUnit;
+  position: number;
+  isDone: boolean;
+  isOpen: boolean;
+  /** The child comes from this unit. */
+  wasHere: boolean;
+  onClick: () => void;
+}
+
+function UnitRow({ unit, position, isDone, isOpen, wasHere, onClick }: UnitRowProps) {
+  const { title, emoji, cards, quiz } = unit;
+  return (
+    <button
+      ref={useComeBack<HTMLButtonElement>(wasHere)}
+      type="button"
+      disabled={!isOpen}
+      onClick={onClick}
+      style={{
+        ...CARD,
+        display: "flex",
+        alignItems: "center",
+        gap: 14,
+        padding: "12px 16px",
+        textAlign: "left",
+        color: COLORS.text,
+        borderLeft: `4px solid ${isDone ? COLORS.success : COLORS.primary}`,
+        cursor: isOpen ? "pointer" : "not-allowed",
+        // Half opacity would make the words too faint to read.
+        ...(isOpen ? {} : { background: "transparent", boxShadow: "none" }),
+      }}
+    >
+      <span aria-hidden="true" style={{ fontSize: 26, opacity: isOpen ? 1 : 0.5 }}>
+        {isDone ? "✅" : emoji}
+      </span>
+      <span>
+        <strong style={{ display: "block", fontSize: 16 }}>{`${position + 1}. ${title}`}</strong>
+        <span style={{ fontSize: 13, color: INK.muted }}>
+          {`${cards.length} lessons · ${quiz.length} questions${isOpen ? "" : " · 🔒"}`}
+        </span>
+      </span>
+    </button>
   );
 }
 

@@ -2,6 +2,7 @@ import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { serveApi, show } from "../../../tests/view.tsx";
 import type { AcademyCourse } from "../../core/dataFiles.ts";
+import { AcademyCourses } from "./AcademyCourses.tsx";
 import { CoursePlayer } from "./CoursePlayer.tsx";
 import { courseFitsYear, isUnitOpen, reviewQuestions, unitPositions } from "./courseRules.ts";
 
@@ -54,6 +55,22 @@ test("a unit is learnt, failed, tried again and mastered; the next one then open
   ]);
   await press("Next unit →");
   await expect.element(page.getByText("About Rhythm")).toBeVisible();
+  await press("Back");
+  await expect.element(page.getByRole("button", { name: "2. Rhythm" })).toHaveFocus();
+});
+
+test("courses that did not arrive can be asked for again", async () => {
+  let isDown = true;
+  vi.stubGlobal("fetch", async () =>
+    isDown ? Promise.reject(new TypeError("Offline")) : Response.json({ courses: { d: course } }),
+  );
+  const go = vi.fn();
+  show(<AcademyCourses go={go} back={vi.fn()} />);
+  await expect.element(page.getByRole("alert")).toHaveTextContent("The courses didn't arrive.");
+  isDown = false;
+  await press("Try again");
+  await press("Drums");
+  expect(go).toHaveBeenCalledWith("course", { course });
 });
 
 test("progress from another device opens units here", async () => {

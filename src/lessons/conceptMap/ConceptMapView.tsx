@@ -1,4 +1,11 @@
-import { type KeyboardEvent, type MouseEvent, memo, useMemo, useState } from "react";
+import {
+  type CSSProperties,
+  type KeyboardEvent,
+  type MouseEvent,
+  memo,
+  useMemo,
+  useState,
+} from "react";
 import { COLORS } from "../../core/design/tokens.ts";
 import { ConceptNodeMark } from "./ConceptNodeMark.tsx";
 import { type PlacedLabel, placeLabels } from "./labels.ts";
@@ -12,7 +19,7 @@ import {
   nodeNear,
   nodeTowards,
 } from "./layout.ts";
-import { gripOf, placeAt } from "./mapMove.ts";
+import { gripOf, placeAt, sideOf } from "./mapMove.ts";
 import { RULE_COLOR } from "./mastery.ts";
 import { NodeLabel } from "./NodeLabel.tsx";
 import type { ConceptGraph, EdgeKind } from "./types.ts";
@@ -67,8 +74,9 @@ export function ConceptMapView(props: ConceptMapViewProps) {
 
   const press = (event: MouseEvent) => {
     const box = event.currentTarget.getBoundingClientRect();
-    const at = placeAt(window, side, gripOf([{ x: event.clientX, y: event.clientY }], box));
-    const near = nodeNear(layout, at, REACH / scale);
+    const touchSide = sideOf(box);
+    const at = placeAt(window, touchSide, gripOf([{ x: event.clientX, y: event.clientY }], box));
+    const near = nodeNear(layout, at, (REACH * window.w) / touchSide);
     if (near) onPick(near);
     else onBackdrop();
   };
@@ -93,7 +101,7 @@ export function ConceptMapView(props: ConceptMapViewProps) {
 
   return (
     <div {...handlers} style={{ height: "100%", touchAction: "none", userSelect: "none" }}>
-      <div ref={picture} style={{ height: "100%" }}>
+      <div ref={picture} style={{ position: "relative", height: "100%" }}>
         <svg
           viewBox={conceptViewBox(layout, view)}
           role="group"
@@ -110,8 +118,8 @@ export function ConceptMapView(props: ConceptMapViewProps) {
             tabStop={tabStop}
             onPick={onPick}
           />
-          <Names graph={graph} layout={layout} labels={labels} />
         </svg>
+        <Names graph={graph} labels={labels} />
       </div>
     </div>
   );
@@ -204,22 +212,29 @@ const Drawing = memo(function Drawing(props: DrawingProps) {
 
 interface NamesProps {
   graph: ConceptGraph;
-  layout: ConceptLayout;
   labels: Map<string, PlacedLabel>;
 }
 
-/** The names of the nodes, over everything else. */
-const Names = memo(function Names({ graph, layout, labels }: NamesProps) {
+/**
+ * The names of the nodes, over everything else. In a drawing of its own that is not scaled: in a
+ * scaled one each text gets a font of its own, which takes a phone twice as long.
+ */
+const Names = memo(function Names({ graph, labels }: NamesProps) {
   return (
-    // biome-ignore lint/a11y/noAriaHiddenOnFocusable: nothing in it takes the focus; the marks say their names
-    <g aria-hidden="true" style={{ pointerEvents: "none" }}>
-      <text x={layout.cx} y={layout.cy + 9} textAnchor="middle" fontSize={26}>
-        {graph.nodes[0]?.emoji}
-      </text>
+    <svg aria-hidden="true" style={NAMES}>
       {graph.nodes.map(({ id, kind }) => {
         const label = labels.get(id);
         return label && <NodeLabel key={id} kind={kind} label={label} />;
       })}
-    </g>
+    </svg>
   );
 });
+
+const NAMES: CSSProperties = {
+  position: "absolute",
+  inset: 0,
+  width: "100%",
+  height: "100%",
+  overflow: "visible",
+  pointerEvents: "none",
+};

@@ -52,7 +52,7 @@ function Shape({
   point,
   selected,
 }: Pick<ConceptNodeMarkProps, "node" | "point" | "selected">) {
-  const { kind, mastery, flags } = node;
+  const { kind, emoji, mastery, flags } = node;
   const { x, y } = point;
   const u = MARK_SIZES[kind];
   const color = masteryColor(mastery);
@@ -86,6 +86,11 @@ function Shape({
         strokeWidth={selected ? 3.5 : mastery ? 2 : 1.6}
         strokeDasharray={kind === "skill" && !mastery ? "2 2" : undefined}
       />
+      {kind === "subject" && (
+        <text x={x} y={y + 9} textAnchor="middle" fontSize={26}>
+          {emoji}
+        </text>
+      )}
       {flags.noRule && (
         <circle {...ring} r={u - 4.5} stroke={COLORS.dim} strokeWidth={1.2} strokeDasharray="2 2" />
       )}

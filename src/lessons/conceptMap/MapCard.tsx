@@ -31,7 +31,11 @@ export function MapCard(props: MapCardProps) {
   useLayoutEffect(() => {
     const { current: box } = place;
     if (!box) return undefined;
-    const measure = () => setRoom({ width: box.clientWidth, height: box.clientHeight });
+    const measure = () => {
+      const [width, height] = [box.clientWidth, box.clientHeight];
+      // The observer reports the first size once more, and the map would be drawn twice.
+      setRoom((now) => (now.width === width && now.height === height ? now : { width, height }));
+    };
     measure();
     const observer = new ResizeObserver(measure);
     observer.observe(box);

@@ -1,6 +1,6 @@
 import { type CSSProperties, useEffect, useRef } from "react";
 import { readableInk } from "../../core/design/colour.ts";
-import { COLORS, RADII } from "../../core/design/tokens.ts";
+import { COLORS, HAIRLINE_STRONG, RADII } from "../../core/design/tokens.ts";
 
 interface Choice<T> {
   value: T;
@@ -38,7 +38,7 @@ export function MapChoices<T extends string | number>(props: MapChoicesProps<T>)
             onClick={() => onChoose(value)}
             style={{
               ...PILL,
-              border: `1.5px solid ${isChosen ? ground : COLORS.border}`,
+              border: `1.5px solid ${isChosen ? ground : HAIRLINE_STRONG}`,
               background: ground,
               color: isChosen ? "#ffffff" : COLORS.text,
             }}

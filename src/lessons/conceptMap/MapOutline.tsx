@@ -62,7 +62,9 @@ export function MapOutline({ graph, selected, onPick, onMap, panel }: MapOutline
   const root = graph.nodes[0] as ConceptNode;
   return (
     <div style={{ ...CARD, padding: 10 }}>
-      <MapTool onClick={onMap}>🗺️ Show the map</MapTool>
+      <div style={{ marginBottom: 8 }}>
+        <MapTool onClick={onMap}>🗺️ Show the map</MapTool>
+      </div>
       {list(childrenOf(root.id))}
     </div>
   );

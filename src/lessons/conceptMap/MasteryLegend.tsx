@@ -1,6 +1,6 @@
 import type { CSSProperties } from "react";
 import { alpha } from "../../core/design/colour.ts";
-import { COLORS, INK, RADII } from "../../core/design/tokens.ts";
+import { COLORS, HAIRLINE_STRONG, INK, RADII } from "../../core/design/tokens.ts";
 import { MASTERY_COLORS, RULE_COLOR, RULE_INK } from "./mastery.ts";
 import type { MapCounts } from "./types.ts";
 
@@ -23,7 +23,7 @@ export function MasteryLegend({ meta }: { meta: MapCounts }) {
             style={{
               ...SWATCH,
               borderRadius: "50%",
-              border: `2px solid ${color ?? COLORS.border}`,
+              border: `2px solid ${color ?? HAIRLINE_STRONG}`,
               background: color ?? COLORS.surface,
             }}
           />
@@ -52,7 +52,7 @@ const LEGEND: CSSProperties = {
   gap: "6px 14px",
   marginTop: 12,
   padding: "8px 12px",
-  border: `1px solid ${COLORS.border}`,
+  border: `1px solid ${HAIRLINE_STRONG}`,
   borderRadius: RADII.md,
   background: alpha(COLORS.primary, 0.05),
   fontSize: 12.5,

@@ -3,6 +3,7 @@ import { prefersReducedMotion } from "../../core/access/motion.ts";
 import {
   CARD,
   COLORS,
+  HAIRLINE_STRONG,
   INK,
   RADII,
   TOUCH_GHOST_BUTTON,
@@ -190,7 +191,7 @@ const PLACE: CSSProperties = {
   gap: 8,
   minHeight: 44,
   padding: "6px 14px",
-  border: `1px solid ${COLORS.border}`,
+  border: `1px solid ${HAIRLINE_STRONG}`,
   borderRadius: RADII.pill,
   background: COLORS.surface,
   color: COLORS.text,

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { refuse, type SentRequest, serveApi, show } from "../../../tests/view.tsx";
 import { endSession } from "../../core/session.ts";
@@ -136,25 +136,28 @@ test("without a catalogue the child can try again", async () => {
   await expect.element(button(/^Halves/)).toBeInTheDocument();
 });
 
-test("dragging moves the map and presses nothing", async () => {
-  serveApi(REPLIES);
-  show(<MindMap kid={AMBER} go={none} back={none} />);
-  const map = page.getByRole("group", { name: /^Concept map/ });
-  await expect.element(map).toBeVisible();
-  const svg = map.element() as SVGSVGElement;
-  const before = svg.viewBox.baseVal.x;
-  const mark = document.querySelector("[data-node='S:maths']") as SVGElement;
-  const { x, y } = mark.getBoundingClientRect();
-  const at = (type: string, dx: number) => {
-    const place = { clientX: x + 5 + dx, clientY: y + 5, bubbles: true, pointerId: 1, button: 0 };
-    mark.dispatchEvent(new (type === "click" ? MouseEvent : PointerEvent)(type, place));
-  };
-  // A made-up finger cannot be captured.
-  vi.spyOn(Element.prototype, "setPointerCapture").mockImplementation(none);
-  at("pointerdown", 0);
-  at("pointermove", 40);
-  at("pointerup", 40);
-  at("click", 40);
-  await vi.waitFor(() => expect(svg.viewBox.baseVal.x).toBeLessThan(before - 10));
-  await expect.element(page.getByText(/^Tap any node/)).toBeVisible();
-});
+test.each([1, 1.18])(
+  "at page zoom %d the map follows the finger and is not pressed",
+  async (zoom) => {
+    document.body.style.setProperty("zoom", String(zoom));
+    onTestFinished(() => document.body.style.setProperty("zoom", ""));
+    serveApi(REPLIES);
+    show(<MindMap kid={AMBER} go={none} back={none} />);
+    await expect.element(page.getByRole("group", { name: /^Concept map/ })).toBeVisible();
+    const mark = document.querySelector("[data-node='S:maths'] circle") as SVGElement;
+    const { x, y } = mark.getBoundingClientRect();
+    const at = (type: string, dx: number) => {
+      const place = { clientX: x + 5 + dx, clientY: y + 5, bubbles: true, pointerId: 1, button: 0 };
+      mark.dispatchEvent(new (type === "click" ? MouseEvent : PointerEvent)(type, place));
+    };
+    // A made-up finger cannot be captured.
+    vi.spyOn(Element.prototype, "setPointerCapture").mockImplementation(none);
+    at("pointerdown", 0);
+    at("pointermove", 40);
+    at("pointerup", 40);
+    at("click", 40);
+    await vi.waitFor(() => expect(mark.closest("div")?.style.transform).toBe(""));
+    expect(mark.getBoundingClientRect().x - x).toBeCloseTo(40, 0);
+    await expect.element(page.getByText(/^Tap any node/)).toBeVisible();
+  },
+);

@@ -1,17 +1,18 @@
 import { type ConceptLayout, type LayoutPoint, MARK_SIZES } from "./layout.ts";
 import type { ConceptGraph, ConceptNode, NodeKind } from "./types.ts";
 
+/** A name on the screen, in pixels from the corner of what is seen of the map. */
 export interface PlacedLabel {
   lines: string[];
   x: number;
   /** The base line of the first line. */
   y: number;
   anchor: "start" | "middle" | "end";
-  /** Height of the letters, on the map. */
+  /** Height of the letters. */
   size: number;
 }
 
-/** On the screen, whatever the zoom: letters that shrink with the map cannot be read. */
+/** Whatever the zoom: letters that shrink with the map cannot be read. */
 const LETTERS: Record<NodeKind, number> = {
   subject: 15,
   strand: 13,
@@ -111,43 +112,45 @@ export function placeLabels(
     .sort((one, other) => rank(one) - rank(other));
   for (const { id, kind, label } of named) {
     const point = layout.pos.get(id) as LayoutPoint;
-    for (const width of LINE_WIDTHS) {
-      const places = placesFor(labelLines(label, width), kind, point, scale);
-      const free = places.find(({ box }) => isFree(box));
-      if (!free) continue;
-      taken.push(free.box);
-      labels.set(id, free.label);
+    for (const letters of LINE_WIDTHS) {
+      const lines = labelLines(label, letters);
+      const place = freePlace(lines, kind, point, scale, isFree);
+      if (!place) continue;
+      const { box, side } = place;
+      taken.push(box);
+      const x = side === 0 ? (box.left + box.right) / 2 : side > 0 ? box.left : box.right;
+      const size = LETTERS[kind];
+      labels.set(id, {
+        lines,
+        x: (x - frame.left) * scale,
+        y: (box.top - frame.top) * scale + size * 0.95,
+        anchor: side === 0 ? "middle" : side > 0 ? "start" : "end",
+        size,
+      });
       break;
     }
   }
   return labels;
 }
 
-/** Where a name could stand around its node, the best place first. */
-function placesFor(lines: string[], kind: NodeKind, point: LayoutPoint, scale: number) {
+/** The best place around its node that a name may have, and the side of the node that it is on. */
+function freePlace(
+  lines: string[],
+  kind: NodeKind,
+  point: LayoutPoint,
+  scale: number,
+  isFree: (box: Box) => boolean,
+) {
   const size = LETTERS[kind] / scale;
   const width = Math.max(...lines.map((line) => line.length)) * size * LETTER_WIDTH;
   const height = lines.length * size * LINE_HEIGHT;
   const away = MARK_SIZES[kind] + 5 / scale;
   const down = Math.sin(point.a) >= 0 ? 1 : -1;
-  return DIRECTIONS.map(([across, along]) => {
-    const x = point.x + across * point.side * (away + width / 2);
-    const y = point.y + along * down * (away + height / 2);
-    const box: Box = {
-      left: x - width / 2,
-      top: y - height / 2,
-      right: x + width / 2,
-      bottom: y + height / 2,
-    };
-    const side = Math.abs(across) > 0.8 ? Math.sign(across) * point.side : 0;
-    const anchor = side === 0 ? "middle" : side > 0 ? "start" : "end";
-    const label: PlacedLabel = {
-      lines,
-      x: x - (side * width) / 2,
-      y: box.top + size * 0.95,
-      anchor,
-      size,
-    };
-    return { box, label };
-  });
+  for (const [across, along] of DIRECTIONS) {
+    const left = point.x + across * point.side * (away + width / 2) - width / 2;
+    const top = point.y + along * down * (away + height / 2) - height / 2;
+    const box: Box = { left, top, right: left + width, bottom: top + height };
+    if (isFree(box)) return { box, side: Math.abs(across) > 0.8 ? across * point.side : 0 };
+  }
+  return null;
 }

@@ -18,8 +18,8 @@ export function zoomOut(zoom: number): number {
   return Math.max(LEAST_ZOOM, hundredths(zoom / 1.35));
 }
 
-/** Pixels for one unit of the map at which names stand apart and marks can be hit. */
-const READABLE = 0.75;
+/** Pixels for one unit of the map at which marks can be hit and the fullest year's areas have names. */
+const READABLE = 0.88;
 
 /** The whole map; on a small screen, where that would be a cloud of dots, only its middle. */
 export function startingZoom({ size, radii }: ConceptLayout, side: number): number {
@@ -42,6 +42,14 @@ export function transformTo(drawn: Window, wanted: Window, side: number): string
 /** The fingers, or the mouse: their middle, in pixels from the middle of the map, and their spread. */
 export interface Grip extends Place {
   spread: number;
+}
+
+/**
+ * The side of the map where fingers are measured. With bigger text the page is stretched, and these
+ * pixels are others than those in which it is drawn.
+ */
+export function sideOf({ width, height }: DOMRect): number {
+  return Math.min(width, height);
 }
 
 export function gripOf(fingers: Place[], box: DOMRect): Grip {

@@ -1,7 +1,7 @@
 import { type PointerEvent, useLayoutEffect, useRef } from "react";
 import { prefersReducedMotion } from "../../core/access/motion.ts";
 import { type ConceptLayout, conceptWindow, type MapView, type Place } from "./layout.ts";
-import { type Grip, gripOf, moveView, transformTo, type Window } from "./mapMove.ts";
+import { type Grip, gripOf, moveView, sideOf, transformTo, type Window } from "./mapMove.ts";
 
 /** A press may tremble this far, in pixels. */
 const TREMBLE = 6;
@@ -87,7 +87,8 @@ export function useMapMove(
         if (!isMoved.current && way < TREMBLE) return;
         if (!isMoved.current) event.currentTarget.setPointerCapture(event.pointerId);
         isMoved.current = true;
-        latest.current = moveView(layout, side, start.current, now);
+        const touchSide = sideOf(event.currentTarget.getBoundingClientRect());
+        latest.current = moveView(layout, touchSide, start.current, now);
         const { current: svg } = picture;
         if (!svg) return;
         svg.style.willChange = "transform";

@@ -4,6 +4,7 @@ import { CARD, COLORS, HAIRLINE_STRONG, INK } from "../../core/design/tokens.ts"
 import { counted } from "../../questions/marking/counted.ts";
 import { Note } from "../paths/Note.tsx";
 import { useReading } from "../paths/useReading.ts";
+import { useComeBack } from "../useComeBack.ts";
 import { groupCourses } from "./courses.ts";
 import type { CourseSummary } from "./types.ts";
 
@@ -11,11 +12,16 @@ interface CourseListViewProps {
   back: () => void;
   year?: number;
   open: (courseId: string) => void;
+  /** The course that the child comes from. */
+  latest?: string;
 }
 
-export function CourseListView({ back, year, open }: CourseListViewProps) {
+export function CourseListView({ back, year, open, latest }: CourseListViewProps) {
   const { data, error, again } = useReading<{ courses?: CourseSummary[] }>("/courses");
   const courses = data?.courses ?? [];
+  const groups = groupCourses(courses, year);
+  // A course of the child's own year is listed twice.
+  const latestGroup = groups.find((group) => group.courses.some(({ id }) => id === latest));
   return (
     <ScreenFrame
       title="📗 Course library"
@@ -30,7 +36,7 @@ export function CourseListView({ back, year, open }: CourseListViewProps) {
           and a unit test on the same skills. {counted(courses.length, "course")} for you.
         </Note>
       )}
-      {groupCourses(courses, year).map((group) => (
+      {groups.map((group) => (
         <section key={group.heading} style={{ marginBottom: 22 }}>
           <div
             role="heading"
@@ -46,7 +52,12 @@ export function CourseListView({ back, year, open }: CourseListViewProps) {
           </div>
           <div style={GRID}>
             {group.courses.map((course) => (
-              <CourseCard key={course.id} course={course} onClick={() => open(course.id)} />
+              <CourseCard
+                key={course.id}
+                course={course}
+                wasHere={group === latestGroup && course.id === latest}
+                onClick={() => open(course.id)}
+              />
             ))}
           </div>
         </section>
@@ -61,7 +72,13 @@ const GRID = {
   gap: 12,
 };
 
-function CourseCard({ course, onClick }: { course: CourseSummary; onClick: () => void }) {
+interface CourseCardProps {
+  course: CourseSummary;
+  wasHere: boolean;
+  onClick: () => void;
+}
+
+function CourseCard({ course, wasHere, onClick }: CourseCardProps) {
   const { emoji, title, units, chapters, skills } = course;
   const counts = [
     units !== undefined && counted(units, "unit"),
@@ -71,6 +88,7 @@ function CourseCard({ course, onClick }: { course: CourseSummary; onClick: () =>
   ];
   return (
     <button
+      ref={useComeBack<HTMLButtonElement>(wasHere)}
       type="button"
       onClick={onClick}
       style={{

@@ -4,6 +4,7 @@ import { CARD, COLORS, HAIRLINE_STRONG, INK } from "../../core/design/tokens.ts"
 import { counted } from "../../questions/marking/counted.ts";
 import { Note } from "../paths/Note.tsx";
 import { useReading } from "../paths/useReading.ts";
+import { useComeBack } from "../useComeBack.ts";
 import { frameTitle } from "./frameTitle.tsx";
 import type { CourseOverview, CoursePreparation, ListedUnit } from "./types.ts";
 
@@ -11,9 +12,11 @@ interface CourseOverviewViewProps {
   id: string;
   back: () => void;
   open: (unitId: string) => void;
+  /** The unit that the child comes from. */
+  latest?: string;
 }
 
-export function CourseOverviewView({ id, back, open }: CourseOverviewViewProps) {
+export function CourseOverviewView({ id, back, open, latest }: CourseOverviewViewProps) {
   const { data, error, again } = useReading<CourseOverview>(`/course/${encodeURIComponent(id)}`);
   if (!data) {
     return (
@@ -46,7 +49,13 @@ export function CourseOverviewView({ id, back, open }: CourseOverviewViewProps) 
       </Note>
       {prepares && <PreparationCard prepares={prepares} />}
       {unitList.map((unit, i) => (
-        <UnitButton key={unit.id} unit={unit} position={i + 1} onClick={() => open(unit.id)} />
+        <UnitButton
+          key={unit.id}
+          unit={unit}
+          position={i + 1}
+          wasHere={unit.id === latest}
+          onClick={() => open(unit.id)}
+        />
       ))}
     </ScreenFrame>
   );
@@ -95,16 +104,18 @@ function PreparationCard({ prepares }: { prepares: CoursePreparation }) {
 interface UnitButtonProps {
   unit: ListedUnit;
   position: number;
+  wasHere: boolean;
   onClick: () => void;
 }
 
-function UnitButton({ unit, position, onClick }: UnitButtonProps) {
+function UnitButton({ unit, position, wasHere, onClick }: UnitButtonProps) {
   const { title, aim, skills = [], hasChapter, unauthored } = unit;
   const practice = unauthored
     ? "syllabus section — questions not written yet"
     : counted(skills.length, "skill");
   return (
     <button
+      ref={useComeBack<HTMLButtonElement>(wasHere)}
       type="button"
       onClick={onClick}
       style={{

@@ -105,10 +105,11 @@ test("a child goes from the list down to a chapter, practises it, takes its test
   ]);
 
   await button("← Units").click();
+  await expect.element(button(/1\. Angles/)).toHaveFocus();
   await button(/1\. Angles/).click();
   await button("← Units").click();
   await button("Back").click();
-  await expect.element(button(/Shapes/)).toBeVisible();
+  await expect.element(button(/Shapes/)).toHaveFocus();
   await button("Back").click();
   expect(back).toHaveBeenCalledOnce();
   expect(sent.filter(({ path }) => path.endsWith("/unit/angles"))).toHaveLength(2);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { apiRequest, errorText } from "../../core/api.ts";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import {
@@ -11,13 +11,14 @@ import {
   touchPrimaryButton,
 } from "../../core/design/tokens.ts";
 import { speechLocale, translate } from "../../core/language.ts";
-import { listenOnce, speak } from "../../core/media/speech.ts";
+import { listenOnce, speak, stopSpeaking } from "../../core/media/speech.ts";
 import { getRegion, regionLocale } from "../../core/region.ts";
 import { useBusy } from "../../core/useBusy.ts";
 import { probeAiStatus, setAiStatus } from "../../questions/solution/aiStatus.ts";
 import { COACH_PITCH, coachText } from "../../questions/solution/coachText.ts";
 import { LazyLessonPlayer } from "../player/useLessonOpener.tsx";
 import type { MacroskillLesson } from "../types.ts";
+import { Arrived } from "./Arrived.tsx";
 import { TopicPicker } from "./TopicPicker.tsx";
 
 type ExplainReply =
@@ -46,12 +47,14 @@ export function AskHelp({ back }: { back: () => void }) {
   const [asking, runAsk] = useBusy();
   const [, redraw] = useState(0);
 
+  const isHere = useRef(true);
+
   useEffect(() => {
-    let mounted = true;
     // The Coach is called by another name where an AI answers.
-    probeAiStatus().then(() => mounted && redraw((n) => n + 1));
+    probeAiStatus().then(() => isHere.current && redraw((n) => n + 1));
     return () => {
-      mounted = false;
+      isHere.current = false;
+      stopSpeaking();
     };
   }, []);
 
@@ -75,6 +78,7 @@ export function AskHelp({ back }: { back: () => void }) {
       setError("");
       setListening(true);
       const heard = await listenOnce(regionLocale(getRegion()));
+      if (!isHere.current) return;
       setListening(false);
       const text = "first" in heard ? heard.first.trim() : "";
       if (!text) {
@@ -85,6 +89,8 @@ export function AskHelp({ back }: { back: () => void }) {
       setCoach(null);
       try {
         const reply = await apiRequest<MentorReply>("POST", "/kid/mentor", { question: text });
+        // The Coach would speak up on another screen.
+        if (!isHere.current) return;
         setAiStatus(reply.aiConfigured);
         setCoach(reply);
         if (reply.reply) say(reply.reply);
@@ -122,7 +128,7 @@ export function AskHelp({ back }: { back: () => void }) {
             type="button"
             disabled={!question.trim() || explaining}
             onClick={explainTyped}
-            style={touchPrimaryButton()}
+            style={{ ...touchPrimaryButton(), opacity: question.trim() && !explaining ? 1 : 0.55 }}
           >
             {translate(explaining ? "thinking" : "explain_it")}
           </button>
@@ -146,51 +152,57 @@ export function AskHelp({ back }: { back: () => void }) {
         </div>
 
         {coach?.reply && (
-          <section style={{ ...CARD, background: "#f5f3ff", borderColor: "#ddd6fe" }}>
-            <div style={{ display: "flex", alignItems: "center", gap: 10, color: VIOLET }}>
-              <strong
-                style={{ flex: 1 }}
-              >{`🦸 ${coach.persona || coachText("mentorHeader")}`}</strong>
-              <button
-                type="button"
-                aria-label="Say it again"
-                title="Say it again"
-                onClick={() => say(coach.reply!)}
-                style={{ ...TOUCH_GHOST_BUTTON, minHeight: 44 }}
-              >
-                🔊
-              </button>
-            </div>
-            <p role="status" style={ANSWER}>
-              {coach.reply}
-            </p>
-          </section>
+          <Arrived>
+            <section style={{ ...CARD, background: "#f5f3ff", borderColor: "#ddd6fe" }}>
+              <div style={{ display: "flex", alignItems: "center", gap: 10, color: VIOLET }}>
+                <strong
+                  style={{ flex: 1 }}
+                >{`🦸 ${coach.persona || coachText("mentorHeader")}`}</strong>
+                <button
+                  type="button"
+                  aria-label="Say it again"
+                  title="Say it again"
+                  onClick={() => say(coach.reply!)}
+                  style={{ ...TOUCH_GHOST_BUTTON, minHeight: 44 }}
+                >
+                  🔊
+                </button>
+              </div>
+              <p role="status" style={ANSWER}>
+                {coach.reply}
+              </p>
+            </section>
+          </Arrived>
         )}
 
         {error && (
-          <p role="alert" style={{ margin: 0, fontWeight: 600, color: INK.danger }}>
-            {error}
-          </p>
+          <Arrived>
+            <p role="alert" style={{ margin: 0, fontWeight: 600, color: INK.danger }}>
+              {error}
+            </p>
+          </Arrived>
         )}
 
         {explained?.mode === "llm" && (
-          <section style={CARD}>
-            <strong style={{ color: VIOLET }}>{`💡 ${translate("step_by_step")}`}</strong>
-            <p role="status" style={ANSWER}>
-              {explained.explanation}
-            </p>
-            <p
-              style={{
-                margin: 0,
-                paddingTop: 10,
-                borderTop: `1px solid ${HAIRLINE}`,
-                fontSize: 12,
-                color: INK.dim,
-              }}
-            >
-              Always double-check with a grown-up or your teacher if you're not sure. 💛
-            </p>
-          </section>
+          <Arrived>
+            <section style={CARD}>
+              <strong style={{ color: VIOLET }}>{`💡 ${translate("step_by_step")}`}</strong>
+              <p role="status" style={ANSWER}>
+                {explained.explanation}
+              </p>
+              <p
+                style={{
+                  margin: 0,
+                  paddingTop: 10,
+                  borderTop: `1px solid ${HAIRLINE}`,
+                  fontSize: 12,
+                  color: INK.dim,
+                }}
+              >
+                Always double-check with a grown-up or your teacher if you're not sure. 💛
+              </p>
+            </section>
+          </Arrived>
         )}
 
         {explained?.mode === "worked" ? (

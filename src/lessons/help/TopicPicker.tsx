@@ -3,6 +3,7 @@ import { type CatalogReply, getCatalog } from "../../core/cachedReads.ts";
 import { CARD, COLORS, INK, INPUT, TOUCH_GHOST_BUTTON } from "../../core/design/tokens.ts";
 import { translate } from "../../core/language.ts";
 import { subjectMeta } from "../../core/region.ts";
+import { Arrived } from "./Arrived.tsx";
 import { findTopics, subjectsWithTopics } from "./topics.ts";
 
 interface TopicPickerProps {
@@ -33,7 +34,13 @@ export function TopicPicker({ guide, busy, onPick }: TopicPickerProps) {
   const topics = subject ? findTopics(subjects, subject, search) : [];
   return (
     <section style={{ ...CARD, display: "grid", gap: 12 }}>
-      {guide && <p style={GUIDE}>{guide}</p>}
+      {guide && (
+        <Arrived>
+          <p role="status" style={GUIDE}>
+            {guide}
+          </p>
+        </Arrived>
+      )}
       <strong>{translate(subject ? "which_topic" : "pick_topic")}</strong>
       {subject === null ? (
         <div style={{ display: "flex", flexWrap: "wrap", gap: 10 }}>

@@ -44,6 +44,43 @@ test("a device that cannot hear asks the child to type", async () => {
   await expect.element(page.getByText("I couldn't hear that — try typing instead.")).toBeVisible();
 });
 
+/** A device that hears one question. */
+class Ears {
+  onresult: (event: object) => void = () => {};
+  start() {
+    this.onresult({ results: [[{ transcript: "What is a prime?" }, { transcript: "a crime" }]] });
+  }
+}
+
+test("the Coach answers aloud, and is silent once the child has left", async () => {
+  let answer = (_: object) => {};
+  const sent = serveApi({
+    "GET /kid/ai-status": {},
+    "POST /kid/mentor": () => new Promise((resolve) => (answer = resolve)),
+  });
+  vi.stubGlobal("SpeechRecognition", Ears);
+  const said: string[] = [];
+  vi.spyOn(speechSynthesis, "speak").mockImplementation(({ text }) => said.push(text));
+  const hush = vi.spyOn(speechSynthesis, "cancel");
+  const ask = async () => {
+    sent.length = 0;
+    await page.getByRole("button", { name: "Ask your Coach" }).click();
+    await vi.waitFor(() => expect(sent[0]?.body).toEqual({ question: "What is a prime?" }));
+  };
+  const showNext = show(<AskHelp back={vi.fn()} />);
+  await ask();
+  answer({ reply: "It has two factors." });
+  await expect.element(page.getByText("It has two factors.")).toBeVisible();
+
+  await ask();
+  hush.mockClear();
+  showNext(<p>Another screen</p>);
+  await vi.waitFor(() => expect(hush).toHaveBeenCalled());
+  answer({ reply: "Too late." });
+  await new Promise((done) => setTimeout(done, 50));
+  expect(said).toEqual(["It has two factors."]);
+});
+
 test("a class is joined by its code, in capitals; a short code is not sent", async () => {
   const sent = serveApi({
     "POST /kid/join-class": ({ body }: { body: { code: string } }) =>

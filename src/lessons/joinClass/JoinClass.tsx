@@ -2,7 +2,14 @@ import { useState } from "react";
 import { apiRequest, errorText } from "../../core/api.ts";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { themeFor } from "../../core/design/themes.ts";
-import { CARD, COLORS, INK, INPUT, touchPrimaryButton } from "../../core/design/tokens.ts";
+import {
+  CARD,
+  COLORS,
+  HAIRLINE_STRONG,
+  INK,
+  INPUT,
+  touchPrimaryButton,
+} from "../../core/design/tokens.ts";
 import { celebrate } from "../../core/media/celebrate.ts";
 import { useBusy } from "../../core/useBusy.ts";
 
@@ -98,7 +105,7 @@ export function JoinClass({ back }: { back: () => void }) {
               letterSpacing: 3,
               textAlign: "center",
               borderRadius: 12,
-              border: `2px solid ${COLORS.border}`,
+              border: `2px solid ${HAIRLINE_STRONG}`,
             }}
           />
           <button

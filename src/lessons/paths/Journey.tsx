@@ -5,6 +5,7 @@ import {
   CARD,
   COLORS,
   GHOST_BUTTON,
+  HAIRLINE_STRONG,
   INK,
   RADII,
   touchPrimaryButton,
@@ -106,12 +107,13 @@ function Path({ path, go }: { path: JourneyReply; go: Go }) {
 
 const PALE = "#f8fafc";
 
+/** The edges are see-through, because high contrast finds and darkens those. */
 const LOOKS = new Map<string, [icon: string, ground: string, border: string]>([
-  ["mastered", ["✅", "#f0fdf4", "#bbf7d0"]],
-  ["current", ["▶️", "#eff6ff", "#bfdbfe"]],
-  ["locked", ["🔒", PALE, COLORS.border]],
+  ["mastered", ["✅", "#f0fdf4", "rgba(61, 232, 121, 0.35)"]],
+  ["current", ["▶️", "#eff6ff", "rgba(72, 152, 252, 0.35)"]],
+  ["locked", ["🔒", PALE, HAIRLINE_STRONG]],
 ]);
-const UPCOMING = ["🔜", PALE, COLORS.border] as const;
+const UPCOMING = ["🔜", PALE, HAIRLINE_STRONG] as const;
 
 function wordsFor({ status, accuracy = 0, attempts = 0 }: JourneyUnit): string {
   if (status === "mastered") return `Mastered · ${accuracy}%`;

@@ -2,7 +2,7 @@ import { type CSSProperties, useState } from "react";
 import { readableInk } from "../../core/design/colour.ts";
 import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
-import { CARD, COLORS, INK, textInk } from "../../core/design/tokens.ts";
+import { CARD, COLORS, HAIRLINE_STRONG, INK, textInk } from "../../core/design/tokens.ts";
 import { counted } from "../../questions/marking/counted.ts";
 import { useLessonOpener } from "../player/useLessonOpener.tsx";
 import { Note } from "./Note.tsx";
@@ -159,7 +159,7 @@ function Pill({ isChosen, color, radius, onClick, children }: PillProps) {
       style={{
         minHeight: 44,
         padding: "8px 16px",
-        border: `1px solid ${isChosen ? ground : COLORS.border}`,
+        border: `1px solid ${isChosen ? ground : HAIRLINE_STRONG}`,
         borderRadius: radius,
         background: isChosen ? ground : COLORS.surface,
         color: isChosen ? "#ffffff" : COLORS.text,

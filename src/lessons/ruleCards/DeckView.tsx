@@ -16,6 +16,7 @@ import { translate } from "../../core/language.ts";
 import { percentOf } from "../../core/numbers.ts";
 import { recordReview } from "../../core/srs.ts";
 import { counted } from "../../questions/marking/counted.ts";
+import { useFreshStart } from "../../questions/practice/useFreshStart.ts";
 import { TOUCH_GHOST } from "../library/looks.ts";
 import type { Go } from "../paths/types.ts";
 import { TEACH_CARDS_DECK } from "../teachCards/teachCards.ts";
@@ -76,13 +77,15 @@ export function DeckView({ opened, go, close }: DeckViewProps) {
             {`✅ ${stats.mastered} · 🔁 ${stats.due} · ✨ ${stats.fresh}`}
           </span>
         </div>
-        <RuleCardFace
-          card={card}
-          revealed={revealed}
-          onReveal={() => setRevealed(true)}
-          accent={accent}
-          count={`${position + 1}/${queue.length}`}
-        />
+        <CardPlace key={position}>
+          <RuleCardFace
+            card={card}
+            revealed={revealed}
+            onReveal={() => setRevealed(true)}
+            accent={accent}
+            count={`${position + 1}/${queue.length}`}
+          />
+        </CardPlace>
         <div style={BUTTONS}>
           {revealed ? (
             <>
@@ -146,6 +149,16 @@ export function DeckView({ opened, go, close }: DeckViewProps) {
     >
       {view}
     </ScreenFrame>
+  );
+}
+
+/** Where a new card starts: the answer of the one before may have been long. */
+function CardPlace({ children }: { children: ReactNode }) {
+  const start = useFreshStart<HTMLDivElement>();
+  return (
+    <div ref={start} tabIndex={-1} style={{ outline: "none" }}>
+      {children}
+    </div>
   );
 }
 

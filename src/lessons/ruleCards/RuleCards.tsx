@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from "react";
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
 import { errorText } from "../../core/api.ts";
 import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
@@ -49,6 +49,7 @@ export function RuleCards({ kid, go, back, ctx }: RuleCardsProps) {
       const next = await openDeck(topicId);
       if (own !== latest.current) return;
       setSizes((known) => new Map(known).set(topicId, next.deck.cards.length));
+      listTop.current = window.scrollY;
       setOpened(next);
     } catch (problem) {
       if (own !== latest.current) return;
@@ -60,7 +61,9 @@ export function RuleCards({ kid, go, back, ctx }: RuleCardsProps) {
   useEffect(() => {
     if (asked) open(asked);
   }, [asked]);
-  useEffect(() => window.scrollTo(0, 0), [opened]);
+  // A deck starts at its top; after it the child is back at its topic.
+  const listTop = useRef(0);
+  useLayoutEffect(() => window.scrollTo(0, opened ? 0 : listTop.current), [opened]);
 
   if (opened)
     return <DeckView key={opened.deck.id} opened={opened} go={go} close={() => setOpened(null)} />;

@@ -43,8 +43,7 @@ test("a child reviews a topic's cards, the weakest first, and repeats what they 
   const front = button(/Tap to see the answer$/);
   await expect.element(front).toHaveTextContent(/How about weak\?.*Tap to see/);
   expect(page.getByText("A triangle has three.").query()).toBeNull();
-  (front.element() as HTMLElement).focus();
-  await userEvent.keyboard(" ");
+  await userEvent.keyboard("{Tab} ");
   await expect.element(page.getByText("A triangle has three.")).toBeVisible();
   await button(/I knew it/).click();
 

@@ -7,13 +7,11 @@ import {
   CARD,
   COLORS,
   HAIRLINE,
-  INK,
   RADII,
   TYPE_SCALE,
   textInk,
   touchPrimaryButton,
 } from "../../core/design/tokens.ts";
-import { counted } from "../marking/counted.ts";
 import { isPlayableReel, type ReelManifest } from "./manifest.ts";
 import { CaptionTools, ReelControls } from "./ReelControls.tsx";
 import { ReelSlideView } from "./ReelSlideView.tsx";
@@ -43,13 +41,14 @@ const HEADER: CSSProperties = {
   gap: 10,
   minHeight: 56,
   // The close button lies in the corner.
-  padding: "0 56px 0 16px",
+  padding: "8px 56px 0 16px",
 };
 
-const ONE_LINE: CSSProperties = {
-  overflow: "hidden",
-  textOverflow: "ellipsis",
-  whiteSpace: "nowrap",
+const TITLE: CSSProperties = {
+  minWidth: 0,
+  fontWeight: 750,
+  lineHeight: 1.25,
+  overflowWrap: "anywhere",
 };
 
 const SCENE: CSSProperties = {
@@ -68,12 +67,6 @@ const CAPTION: CSSProperties = {
   fontSize: 14,
   lineHeight: 1.4,
 };
-
-function footnote({ band, lang, coverage }: ReelManifest): string {
-  const played = coverage?.played;
-  const examples = played ? counted(played, "worked example") : null;
-  return ["made here", band, lang, examples].filter(Boolean).join(" · ");
-}
 
 interface ReelReport {
   slidesViewed: number;
@@ -128,12 +121,7 @@ function Film({ manifest, onClose, accent = themeFor("practice").accent }: Lesso
         >
           🎬 reel
         </span>
-        <div style={{ minWidth: 0 }}>
-          <div style={{ ...ONE_LINE, fontWeight: 750 }}>
-            {manifest.title || manifest.skillLabel}
-          </div>
-          <div style={{ ...ONE_LINE, color: INK.muted, fontSize: 12 }}>{footnote(manifest)}</div>
-        </div>
+        <div style={TITLE}>{manifest.title || manifest.skillLabel}</div>
       </div>
       <div
         ref={scene}

@@ -1,5 +1,6 @@
 import type { CSSProperties } from "react";
 import { INK, TOUCH_GHOST_BUTTON, touchPrimaryButton } from "../../core/design/tokens.ts";
+import { counted } from "../marking/counted.ts";
 import { captionsUrl, reelCaptions } from "./captions.ts";
 import { playOrPause, type ReelAction, stepSlides } from "./clock.ts";
 import type { ReelManifest } from "./manifest.ts";
@@ -52,6 +53,7 @@ export function ReelControls({ at, count, running, ended, ink, onAct }: ReelCont
 const SMALL: CSSProperties = {
   display: "inline-flex",
   alignItems: "center",
+  flexShrink: 0,
   minWidth: 44,
   minHeight: 44,
   padding: 0,
@@ -61,6 +63,13 @@ const SMALL: CSSProperties = {
   fontSize: 13,
   fontWeight: 700,
 };
+
+/** Where the film comes from, and what it is made for. */
+function origin({ band, lang, coverage }: ReelManifest): string {
+  const played = coverage?.played;
+  const examples = played ? counted(played, "worked example") : null;
+  return ["made here", band, lang, examples].filter(Boolean).join(" · ");
+}
 
 interface CaptionToolsProps {
   manifest: ReelManifest;
@@ -72,7 +81,7 @@ interface CaptionToolsProps {
 export function CaptionTools({ manifest, shown, onShow }: CaptionToolsProps) {
   const { skillId, lang } = manifest;
   return (
-    <div style={{ display: "flex", justifyContent: "space-between" }}>
+    <div style={{ display: "flex", alignItems: "center", justifyContent: "space-between", gap: 8 }}>
       <button
         type="button"
         title="Captions"
@@ -91,6 +100,9 @@ export function CaptionTools({ manifest, shown, onShow }: CaptionToolsProps) {
           CC
         </span>
       </button>
+      <span style={{ color: INK.muted, fontSize: 12, lineHeight: 1.3, textAlign: "center" }}>
+        {origin(manifest)}
+      </span>
       <a
         href={captionsUrl(reelCaptions(manifest))}
         download={`reel-${skillId || "lesson"}-${lang || "en"}.vtt`}

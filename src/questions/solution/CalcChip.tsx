@@ -68,7 +68,7 @@ export function CalcChip({ calc, fresh }: { calc: string; fresh: boolean }) {
         style={{
           display: "inline-block",
           // The chip has its full width from the start, so that nothing moves while it counts.
-          minWidth: `${parts.result.length}ch`,
+          minWidth: parts.count ? `${parts.result.length}ch` : undefined,
           opacity: standIn === UNKNOWN ? 0.35 : 1,
         }}
       >

@@ -1,10 +1,16 @@
 import { type CSSProperties, useState } from "react";
 import { apiRequest } from "../../core/api.ts";
-import { INK } from "../../core/design/tokens.ts";
+import { COLORS, INK } from "../../core/design/tokens.ts";
 import { useBusy } from "../../core/useBusy.ts";
+import { ChartDiagram } from "../card/ChartDiagram.tsx";
+import { Drawable } from "../card/Drawable.tsx";
+import { PassageBox } from "../card/PassageBox.tsx";
 import { rem } from "../card/rem.ts";
+import { GeometryFigure } from "../figures/GeometryFigure.tsx";
+import type { QuestionRecord } from "../types.ts";
 import { type AnotherExample, type ExampleReply, exampleFrom } from "./anotherExample.ts";
 import { CALC_TEXT } from "./CalcChip.tsx";
+import { DrawnAnswer } from "./DrawnAnswer.tsx";
 import { HEADING, NOTICE, PAGE, STACK, TEAL_BUTTON } from "./looks.ts";
 import { SolutionSteps } from "./SolutionSteps.tsx";
 
@@ -15,11 +21,24 @@ const QUESTION: CSSProperties = {
   whiteSpace: "pre-line",
 };
 
-function Example({ q, steps, answer }: AnotherExample) {
+/** What has to be seen to follow the question. */
+function AskedAbout({ passage, diagram, figure }: QuestionRecord) {
+  return (
+    <>
+      <PassageBox passage={passage} colors={COLORS} />
+      {diagram?.data && <ChartDiagram diagram={diagram} colors={COLORS} />}
+      {figure && <GeometryFigure figure={figure} />}
+    </>
+  );
+}
+
+function Example({ q, steps, answer, record }: AnotherExample) {
   return (
     <div style={PAGE}>
       <h3 style={HEADING}>Another example</h3>
+      <Drawable otherwise={null}>{record && <AskedAbout {...record} />}</Drawable>
       <div style={QUESTION}>{q}</div>
+      {record && <DrawnAnswer q={record} />}
       <SolutionSteps steps={steps} calc={(text) => <span style={CALC_TEXT}>{text}</span>} />
       {answer !== "" && <div style={{ ...QUESTION, color: INK.success }}>Answer: {answer}</div>}
     </div>

@@ -27,6 +27,7 @@ const NUMBER: CSSProperties = {
 };
 const TEXT: CSSProperties = {
   display: "grid",
+  gridTemplateColumns: "minmax(0, 1fr)",
   justifyItems: "start",
   gap: 6,
   flex: 1,

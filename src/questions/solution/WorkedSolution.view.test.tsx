@@ -58,6 +58,35 @@ test("the method comes one step at a time, then a fresh example and the exam not
   expect(sent[0]?.path).toBe("/practice/example/times?level=1");
 });
 
+test("an example whose words are not enough shows what it is about", async () => {
+  const question = {
+    type: "hottext",
+    question: "Click the verb.",
+    payload: { tokens: ["Frogs", "jump."], nCorrect: 1 },
+    answer: "1",
+    passage: { text: "All about frogs" },
+  };
+  serveApi({ "GET /practice/example/times": { question, answer: "1" } });
+  show(<WorkedSolution q={{ ...Q, teach: null }} wrong chosen="7" />);
+  await button("Show me another example →").click();
+  await expect.element(page.getByText("All about frogs")).toBeVisible();
+  await expect.element(page.getByText("Frogs", { exact: true })).toBeVisible();
+});
+
+test("a whole sentence in a step stays inside the card", async () => {
+  const expr = "The pupils’ council asked for ten more minutes of break a day. ".repeat(3);
+  const teach = { ...Q.teach, steps: [{ say: "Read it.", expr }] };
+  show(
+    <div style={{ width: 300 }}>
+      <WorkedSolution q={{ ...Q, teach }} wrong chosen="7" />
+    </div>,
+  );
+  await button("Show me how →").click();
+  const step = page.getByRole("listitem");
+  await expect.element(step).toBeVisible();
+  expect(step.element().scrollWidth).toBeLessThanOrEqual(300);
+});
+
 test.each<[string, () => Promise<string>, string]>([
   ["answers", async () => "Four and four\nand four.", "🦸 Four and four"],
   ["says nothing", async () => "", "Look at the worked steps below"],

@@ -7,6 +7,8 @@ export interface AnotherExample {
   q: string;
   answer: string;
   steps: DisplayStep[];
+  /** The whole question, where its words alone do not tell it: there may be a picture or a text. */
+  record: QuestionRecord | null;
 }
 
 /** What the back-end replies; the question is a text or a whole record. */
@@ -37,13 +39,14 @@ export function exampleFrom(reply: ExampleReply): AnotherExample | null {
   const record = typeof reply.question === "object" ? reply.question : null;
   const q = record ? record.question : reply.question;
   if (typeof q !== "string" || q.trim() === "") return null;
-  const answer = reply.answerText || (reply.answer ?? record?.answer ?? "");
+  const answer = reply.answer ?? record?.answer ?? "";
   return {
     q,
-    answer: record ? answerInWords(record, answer) : String(answer),
+    answer: reply.answerText || (record ? answerInWords(record, answer) : String(answer)),
     steps: teachStepsOf({
       teach: record?.teach ?? reply.teach,
       workingSteps: reply.workingSteps ?? record?.workingSteps,
     }),
+    record,
   };
 }

@@ -4,11 +4,12 @@ import { clockText, secondsLeft } from "./session.ts";
 
 const ROW: CSSProperties = {
   display: "flex",
-  // On a phone the question stands under the time.
+  // On a phone the question stands under the time, and all the rest is the title's.
   flexWrap: "wrap",
   justifyContent: "flex-end",
   gap: "0 6px",
-  maxWidth: "30vw",
+  width: "min-content",
+  minWidth: "clamp(0px, (100vw - 500px) * 99, 170px)",
   fontSize: 16,
   fontWeight: 800,
   lineHeight: 1.35,

@@ -19,11 +19,16 @@ import {
   startSitting,
   submissionOf,
 } from "./session.ts";
-import type { ExamSession, ResumedExam, TestContext, TestReport } from "./types.ts";
+import type { ExamSession, ResumedExam, TestContext, TestMode, TestReport } from "./types.ts";
 
 const PracticeSession = lazyScreen(
   async () => (await import("../practice/PracticeSession.tsx")).PracticeSession,
 );
+
+interface MarkedPaper {
+  report: TestReport;
+  mode: TestMode;
+}
 
 const isRunning = ({ deadline }: Sitting) => secondsLeft(deadline, Date.now()) > 0;
 
@@ -41,8 +46,8 @@ export function TestSession({ ctx, back }: TestSessionProps) {
     const kept = keptSitting();
     return kept && isRunning(kept) ? kept : null;
   });
-  const [report, setReport] = useState<TestReport | null>(null);
-  const [missed, setMissed] = useState<TestReport | null>(null);
+  const [marked, setMarked] = useState<MarkedPaper | null>(null);
+  const [missed, setMissed] = useState<MarkedPaper | null>(null);
   const [toPractise, setToPractise] = useState<PracticeSkill[] | null>(null);
   const [error, setError] = useState("");
   const [busy, run] = useBusy();
@@ -54,10 +59,11 @@ export function TestSession({ ctx, back }: TestSessionProps) {
   };
 
   /** Hands in a paper whose time ran out while nobody was looking. */
-  const handInLate = async ({ paper, answers }: Sitting) => {
-    const path = `/exams/${paper.examId}/submit`;
+  const handInLate = async (left: Sitting) => {
+    const path = `/exams/${left.paper.examId}/submit`;
     try {
-      setMissed(await apiRequest<TestReport>("POST", path, submissionOf({ paper, answers })));
+      const report = await apiRequest<TestReport>("POST", path, submissionOf(left));
+      setMissed({ report, mode: left.mode });
       forgetPaper();
     } catch (failure) {
       // Until it works, the answers stay on the device.
@@ -71,7 +77,7 @@ export function TestSession({ ctx, back }: TestSessionProps) {
     if (left) await handInLate(left);
     try {
       const [path, body] = startRequest(context, mode, choices);
-      begin(startSitting(await apiRequest<ExamSession>("POST", path, body), Date.now()));
+      begin(startSitting(await apiRequest<ExamSession>("POST", path, body), mode, Date.now()));
     } catch (failure) {
       setError(reasonFor(failure));
     }
@@ -80,7 +86,7 @@ export function TestSession({ ctx, back }: TestSessionProps) {
   const resume = async (examId: string) => {
     try {
       const found = await apiRequest<ResumedExam>("GET", `/exams/${examId}`);
-      const next = resumeSitting(found, Date.now());
+      const next = resumeSitting(found, mode, Date.now());
       if (found.status === "active" && isRunning(next)) begin(next);
       else {
         forgetPaper();
@@ -104,14 +110,13 @@ export function TestSession({ ctx, back }: TestSessionProps) {
     const practice = { skills: toPractise, subject: context.subject };
     return <PracticeSession ctx={practice} back={() => setToPractise(null)} />;
   }
-  if (report) {
+  if (marked) {
     return (
       <TestReportView
-        report={report}
-        mode={mode}
+        {...marked}
         readinessYear={choices.readinessYear}
         practise={setToPractise}
-        retake={() => setReport(null)}
+        retake={() => setMarked(null)}
         done={back}
       />
     );
@@ -123,10 +128,10 @@ export function TestSession({ ctx, back }: TestSessionProps) {
         sitting={sitting}
         mode={mode}
         back={back}
-        onMarked={(marked) => {
+        onMarked={(report) => {
           forgetPaper();
           setSitting(null);
-          setReport(marked);
+          setMarked({ report, mode: sitting.mode });
         }}
         onLost={(reason) => {
           forgetPaper();
@@ -149,7 +154,7 @@ export function TestSession({ ctx, back }: TestSessionProps) {
         missed
           ? () => {
               setMissed(null);
-              setReport(missed);
+              setMarked(missed);
             }
           : undefined
       }

@@ -8,7 +8,7 @@ const EXAM_KEY = "hub_exam";
 // The next child in this tab would only be refused it, and lose sight of a paper of their own.
 clearOnChildChange(() => writeText("session", EXAM_KEY, null));
 
-type KeptPaper = Pick<Sitting, "paper" | "deadline">;
+type KeptPaper = Pick<Sitting, "paper" | "mode" | "deadline">;
 type KeptWork = Pick<Sitting, "place" | "answers" | "working"> & { examId: string };
 
 /** Children share a device, and each may have a paper on the go. */
@@ -20,9 +20,9 @@ const workKey = () => `zq_exam_work_${readKid()?.id ?? ""}`;
  * Keeps a paper on the device: the child can go on after a reload or in another tab, also without a
  * network.
  */
-export function keepPaper({ paper, deadline }: KeptPaper): void {
+export function keepPaper({ paper, mode, deadline }: KeptPaper): void {
   writeText("session", EXAM_KEY, paper.examId);
-  writeJson("local", paperKey(), { paper, deadline });
+  writeJson("local", paperKey(), { paper, mode, deadline });
 }
 
 export function keepWork({ paper, place, answers, working }: Sitting): void {

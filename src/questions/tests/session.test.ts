@@ -61,7 +61,7 @@ const ORDER: ExamQuestion = {
 const TYPED: ExamQuestion = { questionId: "b", type: "fill", question: "2 + 2?" };
 
 test("the time left follows the clock, however long the phone has slept", () => {
-  const { deadline } = startSitting({ examId: "e", durationSec: 600, questions: [] }, NOW);
+  const { deadline } = startSitting({ examId: "e", durationSec: 600, questions: [] }, "exam", NOW);
   const shown = [1000, 541_000, 9_999_999].map((passed) =>
     clockText(secondsLeft(deadline, NOW + passed)),
   );
@@ -82,6 +82,7 @@ test("a paper is taken up with its answers and its warning, and hands in all of 
         { ...TYPED, response: null },
       ],
     },
+    "mocks",
     NOW,
   );
   expect(sitting).toMatchObject({ deadline: NOW + 90_000, place: 0, answers: { a: ["2", "1"] } });

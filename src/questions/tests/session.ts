@@ -73,6 +73,8 @@ export function earlierResults(
 /** A paper that the child is sitting, with all that they have done on it. */
 export interface Sitting {
   paper: ExamSession;
+  /** What it was started as: it may be picked up from the screen of another kind. */
+  mode: TestMode;
   /** When its time is up, in milliseconds since 1970. */
   deadline: number;
   /** The question on screen, counted from 0. */
@@ -82,17 +84,17 @@ export interface Sitting {
   working: Record<string, string>;
 }
 
-export function startSitting(paper: ExamSession, now: number): Sitting {
+export function startSitting(paper: ExamSession, mode: TestMode, now: number): Sitting {
   const deadline = now + 1000 * paper.durationSec;
-  return { paper, deadline, place: 0, answers: {}, working: {} };
+  return { paper, mode, deadline, place: 0, answers: {}, working: {} };
 }
 
 /** Takes up a paper from what the back-end has kept of it. */
-export function resumeSitting(resumed: ResumedExam, now: number): Sitting {
+export function resumeSitting(resumed: ResumedExam, mode: TestMode, now: number): Sitting {
   const { examId, durationSec, questions, negative, timeLeftSec } = resumed;
   const given = questions.filter(({ response }) => (response ?? null) !== null);
   return {
-    ...startSitting({ examId, durationSec, questions, negative }, now),
+    ...startSitting({ examId, durationSec, questions, negative }, mode, now),
     deadline: now + 1000 * timeLeftSec,
     answers: Object.fromEntries(given.map(({ questionId, response }) => [questionId, response!])),
   };

@@ -105,6 +105,21 @@ test("a reload finds the paper as it was, also without a network", async () => {
   await expect.element(page.getByRole("timer")).toHaveTextContent("08:00");
 });
 
+test("a readiness check that is finished on another screen still ends in its own report", async () => {
+  const perSection = [{ section: "Maths", marksEarned: 2, marksTotal: 3 }];
+  const replies = {
+    "POST /readiness/5": PAPER,
+    "POST /exams/e1/submit": { ...REPORT, perSection },
+  };
+  open({ readinessYear: 5 }, replies);
+  await button("Start readiness check").click();
+  await button("Question 3").click();
+  unmountAll();
+  open(undefined, replies);
+  await button("Submit test").click();
+  await expect.element(page.getByRole("region", { name: "Readiness" })).toBeVisible();
+});
+
 test("a paper that the device has lost is picked up from the back-end, with its warning", async () => {
   sessionStorage.setItem("hub_exam", "e1");
   const questions = QUESTIONS.map((question) => ({ ...question, response: null }));

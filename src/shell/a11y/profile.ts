@@ -97,13 +97,19 @@ export function applyA11yProfile(profile: A11yProfile, sync: boolean): void {
   for (const changed of watchers) changed();
 }
 
-/** Adds the stylesheet and puts the stored settings in force, then the back-end's over them. */
-export function startA11y(): void {
+/** Puts the device's settings in force, for a child who has not signed in yet too. Gives them. */
+export function showStoredA11y(): A11yProfile {
   addToHead("a11y-style", () =>
     Object.assign(document.createElement("style"), { textContent: A11Y_STYLESHEET }),
   );
-  const atStart = storedProfile();
-  applyA11yProfile(atStart, false);
+  const profile = storedProfile();
+  applyA11yProfile(profile, false);
+  return profile;
+}
+
+/** Puts the device's settings in force, then the back-end's over them. */
+export function startA11y(): void {
+  const atStart = showStoredA11y();
   apiRequest<A11yProfile>("GET", "/kid/sen-profile").then(
     (reply) => {
       // What the child has changed meanwhile is newer than this reply.

@@ -75,6 +75,8 @@ ${PRESSABLE}, input, select, textarea, a { transition: background .14s, border-c
 :is(${PRESSABLE}):not(:disabled, [aria-disabled="true"]):active { transform: translateY(1px); }
 :focus:not(:focus-visible) { outline: none; }
 :focus-visible { outline: 2px solid ${COLORS.primary}; outline-offset: 2px; border-radius: 6px; }
+/* The next thing to do and a banner's way back lie on strong colours, where blue is lost. */
+.zq-next-up :focus-visible, button:has(+ div .zq-banner-title):focus-visible { outline-color: #fff; }
 input:focus-visible, textarea:focus-visible, select:focus-visible {
   border-color: ${COLORS.primary} !important;
   box-shadow: 0 0 0 3px ${alpha(COLORS.primary, 0.18)} !important; outline: none; }

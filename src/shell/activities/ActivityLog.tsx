@@ -6,6 +6,7 @@ import { CARD, COLORS, INK, INPUT, touchPrimaryButton } from "../../core/design/
 import { PhotoButton } from "../../core/media/PhotoButton.tsx";
 import { clamp } from "../../core/numbers.ts";
 import { useBusy } from "../../core/useBusy.ts";
+import { afterTwoTaps } from "../rewards/parts.tsx";
 import type {
   ActivityEntry,
   ActivityType,
@@ -52,6 +53,7 @@ export function ActivityLog({ type, back }: ActivityLogProps) {
       setMinutes("");
       setPhoto(null);
       reload();
+      await afterTwoTaps();
     } catch (failure) {
       setMessage({ text: errorText(failure), failed: true });
     }
@@ -104,7 +106,8 @@ export function ActivityLog({ type, back }: ActivityLogProps) {
           </button>
         </div>
       </form>
-      {entries.map((entry) => (
+      {!entries && !error && <p style={{ color: INK.muted, textAlign: "center" }}>Loading…</p>}
+      {entries?.map((entry) => (
         <LogRow key={entry.id} entry={entry} />
       ))}
     </ScreenFrame>
@@ -113,13 +116,13 @@ export function ActivityLog({ type, back }: ActivityLogProps) {
 
 interface Log {
   activity: Partial<ActivityType>;
-  /** What was logged of this type, in the order of the reply. */
-  entries: LoggedActivity[];
+  /** What was logged of this type, in the order of the reply; null until it has come. */
+  entries: LoggedActivity[] | null;
   error: string | null;
 }
 
 function useLog(type: string): Log & { reload: () => void } {
-  const [log, setLog] = useState<Log>({ activity: {}, entries: [], error: null });
+  const [log, setLog] = useState<Log>({ activity: {}, entries: null, error: null });
   const [round, setRound] = useState(0);
 
   useEffect(() => {

@@ -12,8 +12,8 @@ interface ChoiceListProps<T extends Choice> {
   choices: readonly T[];
   subtitle: (choice: T) => string;
   onChoose: (choice: T) => void;
-  /** Said in place of the choices when there are none; nothing while they are on their way. */
-  whenEmpty?: string | null;
+  /** Said in place of the choices while there are none. */
+  whenEmpty?: string;
 }
 
 /** The first page of an activity: what it is about, and what there is to choose from. */

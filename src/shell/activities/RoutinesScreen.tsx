@@ -3,7 +3,6 @@ import { apiRequest, errorText } from "../../core/api.ts";
 import { type Routine, tables, useContent } from "../../core/dataFiles.ts";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import type { LearnCompletion } from "../../core/progress.ts";
-import { useBusy } from "../../core/useBusy.ts";
 import { ChoiceList } from "./ChoiceList.tsx";
 import { type Message, MessageBox } from "./MessageBox.tsx";
 import { praise } from "./praise.ts";
@@ -18,7 +17,7 @@ export function RoutinesScreen({ back }: { back: () => void }) {
     <ScreenFrame title="🌅 Daily routines" theme="activities" back={back}>
       <ChoiceList
         intro="Tick off your routine to build good habits — and earn points once a day."
-        whenEmpty={loaded ? "Routines are being prepared — check back soon!" : null}
+        whenEmpty={loaded ? "Routines are being prepared — check back soon!" : "Loading…"}
         choices={tables.routines.routines ?? []}
         subtitle={({ steps }) => `${steps.length} steps`}
         onChoose={setOpen}
@@ -31,7 +30,6 @@ function RoutineView({ routine, back }: { routine: Routine; back: () => void }) 
   const { id, emoji, title, steps } = routine;
   const [ticked, setTicked] = useState<ReadonlySet<number>>(new Set());
   const [message, setMessage] = useState<Message | null>(null);
-  const [busy, run] = useBusy();
   const ready = ticked.size === steps.length;
 
   const finish = async () => {
@@ -54,7 +52,7 @@ function RoutineView({ routine, back }: { routine: Routine; back: () => void }) 
     <ScreenFrame title={`${emoji} ${title}`} theme="activities" back={back}>
       <TickList items={steps} ticked={ticked} onChange={setTicked} open="⬜" />
       <MessageBox message={message} />
-      <FinishButton ready={ready} busy={busy} onClick={() => run(finish)}>
+      <FinishButton ready={ready} act={finish}>
         {ready ? "Finish routine (+5⭐)" : `Tick all ${steps.length} steps`}
       </FinishButton>
     </ScreenFrame>

@@ -4,7 +4,6 @@ import { type ScavengerHunt, tables, useContent } from "../../core/dataFiles.ts"
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { INK } from "../../core/design/tokens.ts";
 import { PhotoButton } from "../../core/media/PhotoButton.tsx";
-import { useBusy } from "../../core/useBusy.ts";
 import type { ActivityEntry } from "./activityTypes.ts";
 import { ChoiceList } from "./ChoiceList.tsx";
 import { type Message, MessageBox } from "./MessageBox.tsx";
@@ -19,7 +18,7 @@ export function ScavengerScreen({ back }: { back: () => void }) {
     <ScreenFrame title="🌳 Scavenger hunts" theme="activities" back={back}>
       <ChoiceList
         intro="Head outside and find everything on the list! A parent approves your adventure for points."
-        whenEmpty={loaded ? "Hunts are being prepared — check back soon!" : null}
+        whenEmpty={loaded ? "Hunts are being prepared — check back soon!" : "Loading…"}
         choices={tables.scavenger.hunts ?? []}
         subtitle={({ items }) => `${items.length} to find`}
         onChoose={setOpen}
@@ -34,7 +33,6 @@ function HuntView({ hunt, back }: { hunt: ScavengerHunt; back: () => void }) {
   const [photo, setPhoto] = useState<string | null>(null);
   const [uploading, setUploading] = useState(false);
   const [message, setMessage] = useState<Message | null>(null);
-  const [busy, run] = useBusy();
   const count = `${found.size}/${items.length}`;
 
   const finish = async () => {
@@ -71,7 +69,7 @@ function HuntView({ hunt, back }: { hunt: ScavengerHunt; back: () => void }) {
         />
       </div>
       <MessageBox message={message} />
-      <FinishButton ready={found.size > 0 && !uploading} busy={busy} onClick={() => run(finish)}>
+      <FinishButton ready={found.size > 0 && !uploading} act={finish}>
         Finish adventure 🌳
       </FinishButton>
     </ScreenFrame>

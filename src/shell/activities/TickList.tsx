@@ -3,9 +3,9 @@ import {
   COLORS,
   HAIRLINE_STRONG,
   INK,
-  PAPER,
   touchPrimaryButton,
 } from "../../core/design/tokens.ts";
+import { ActionButton } from "../rewards/parts.tsx";
 
 interface TickListProps {
   items: string[];
@@ -62,34 +62,16 @@ export function TickList({ items, ticked, onChange, open }: TickListProps) {
 
 interface FinishButtonProps {
   ready: boolean;
-  busy: boolean;
-  onClick: () => void;
+  act: () => Promise<void>;
   children: string;
 }
 
 /** Ends a list of things to tick off; dim until there is something to end. */
-export function FinishButton({ ready, busy, onClick, children }: FinishButtonProps) {
+export function FinishButton({ ready, act, children }: FinishButtonProps) {
+  const style = { ...touchPrimaryButton(COLORS.success), width: "100%", minHeight: 50 };
   return (
-    <button
-      type="button"
-      disabled={!ready}
-      aria-busy={busy}
-      onClick={onClick}
-      style={{
-        ...touchPrimaryButton(COLORS.success),
-        ...(!ready && NOT_YET),
-        width: "100%",
-        minHeight: 50,
-      }}
-    >
+    <ActionButton act={act} disabled={!ready} style={style}>
       {children}
-    </button>
+    </ActionButton>
   );
 }
-
-const NOT_YET = {
-  background: PAPER.sunken,
-  boxShadow: `inset 0 0 0 1px ${HAIRLINE_STRONG}`,
-  color: INK.dim,
-  cursor: "default",
-};

@@ -184,9 +184,14 @@ test("a routine is finished when all is ticked, and once a day", async () => {
   await button("Wash").click();
   await expect.element(button("Tick all 2 steps")).toBeDisabled();
   await button("Get up").click();
-  await button("Finish routine (+5⭐)").click();
+  const finish = button("Finish routine (+5⭐)");
+  await finish.click();
   await expect.element(page.getByText("Routine complete! +5⭐")).toBeVisible();
-  await button("Finish routine (+5⭐)").click();
+  // The second of two quick taps does not take the praise away.
+  (finish.element() as HTMLElement).click();
+  await expect.element(finish).toHaveAttribute("aria-busy", "false");
+  await expect.element(page.getByText("Routine complete! +5⭐")).toBeVisible();
+  await finish.click();
   await expect.element(page.getByText("You already finished this routine today ✅")).toBeVisible();
   expect(sent.at(-1)?.body).toEqual({ kind: "routine", ref: "morning", once: true });
   await button("Back").click();

@@ -103,7 +103,7 @@ export function AppHeader({ kid, onLogout, go, screen }: AppHeaderProps) {
           </span>
         </strong>
         {kid && (
-          <div style={{ display: "flex", alignItems: "center", gap: 6 }}>
+          <div style={CHIPS}>
             <button
               type="button"
               aria-label="Search"
@@ -176,6 +176,15 @@ const BRAND: CSSProperties = {
   fontWeight: 850,
   letterSpacing: "-0.03em",
   lineHeight: "26px",
+};
+
+/** A great many Glowbits in bigger text take a second line: nothing is pushed out of the page. */
+const CHIPS: CSSProperties = {
+  display: "flex",
+  flexWrap: "wrap",
+  alignItems: "center",
+  justifyContent: "flex-end",
+  gap: 6,
 };
 
 const CHIP: CSSProperties = {

@@ -121,8 +121,11 @@ test("search finds places without a catalogue, and topics with one", async () =>
   catalogue = { subjects };
   await button("Search").click();
   await expect.element(field).toHaveValue("");
-  await field.fill("angles");
-  await button(/Angles in a triangle/).click();
+  await field.fill("triangles");
+  await expect.element(button(/Angles in a triangle/)).toBeVisible();
+  await userEvent.keyboard("{Enter}");
+  await expect.element(button(/Angles in a triangle/)).toHaveFocus();
+  await userEvent.keyboard("{Enter}");
   expect(go.mock.calls).toEqual([
     ["timer", undefined],
     ["practice", { subject: "maths", skills: [{ id: "m1", label: "Angles in a triangle" }] }],

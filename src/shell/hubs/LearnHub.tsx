@@ -1,3 +1,5 @@
+import { useEffect, useState } from "react";
+import { getCatalog } from "../../core/cachedReads.ts";
 import { alpha } from "../../core/design/colour.ts";
 import { Icon } from "../../core/design/Icon.tsx";
 import { themeFor } from "../../core/design/themes.ts";
@@ -16,6 +18,15 @@ export function LearnHub({ go, kid }: HubProps) {
   const { tap } = ageBand(kid?.yearGroup);
   const year = kid?.yearGroup ?? null;
   const { accent, wash } = themeFor("reading");
+
+  // The curriculum tells the region, and with it which courses there are. Search needs it next.
+  const [, redraw] = useState<string>();
+  useEffect(() => {
+    getCatalog().then(
+      ({ region }) => redraw(region),
+      () => {},
+    );
+  }, []);
 
   const wide = (emoji: string, title: string, subtitle: string, screen: string) => (
     <button

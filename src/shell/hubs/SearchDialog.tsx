@@ -1,11 +1,11 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Dialog } from "../../core/access/Dialog.tsx";
 import { type CatalogReply, getCatalog } from "../../core/cachedReads.ts";
 import { IconButton } from "../../core/design/Icon.tsx";
 import { CARD, COLORS, INK, INPUT, RADII, TYPE_SCALE } from "../../core/design/tokens.ts";
 import { getRegion } from "../../core/region.ts";
 import type { Go } from "../navigation.ts";
-import { searchPlaces, searchSkills } from "./search.ts";
+import { inSingular, searchPlaces, searchSkills } from "./search.ts";
 
 interface SearchDialogProps {
   open: boolean;
@@ -18,10 +18,17 @@ export function SearchDialog({ open, ...props }: SearchDialogProps) {
   return open ? <Search {...props} /> : null;
 }
 
+/** With examples where they fit: on a phone they would break off in the middle of a word. */
+function placeholder(): string {
+  const wide = matchMedia("(min-width: 560px)").matches;
+  return `Search for anything${wide ? " — fractions, chess, rewards…" : ""}`;
+}
+
 function Search({ onClose, go }: Omit<SearchDialogProps, "open">) {
   const [query, setQuery] = useState("");
   const [catalogue, setCatalogue] = useState<CatalogReply | null>(null);
   const [loading, setLoading] = useState(true);
+  const results = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
     let open = true;
@@ -35,7 +42,8 @@ function Search({ onClose, go }: Omit<SearchDialogProps, "open">) {
   }, []);
 
   const places = searchPlaces(query, getRegion());
-  const topics = searchSkills(query, catalogue);
+  let topics = searchSkills(query, catalogue);
+  if (places.length + topics.length === 0) topics = searchSkills(inSingular(query), catalogue);
   const choose: Go = (screen, ctx) => {
     onClose();
     go(screen, ctx);
@@ -57,9 +65,16 @@ function Search({ onClose, go }: Omit<SearchDialogProps, "open">) {
       <div style={{ display: "flex", gap: 8 }}>
         <input
           aria-label="Search"
-          placeholder="Search for anything — fractions, chess, rewards…"
+          placeholder={placeholder()}
           value={query}
           onInput={(event) => setQuery(event.currentTarget.value)}
+          onKeyDown={(event) => {
+            if (event.key !== "Enter") return;
+            // The same key press would go on to press what it has led to.
+            event.preventDefault();
+            // Also puts a phone's keyboard away, which covers what was found.
+            results.current?.querySelector("button")?.focus();
+          }}
           autoComplete="off"
           enterKeyHint="search"
           style={{
@@ -72,7 +87,7 @@ function Search({ onClose, go }: Omit<SearchDialogProps, "open">) {
         />
         <IconButton name="x" label="Close" size={46} onClick={onClose} />
       </div>
-      <div style={{ maxHeight: "52vh", overflowY: "auto", marginTop: 10 }}>
+      <div ref={results} style={{ maxHeight: "52vh", overflowY: "auto", marginTop: 10 }}>
         <p role="status" style={{ margin: 0, color: INK.muted, fontSize: 14 }}>
           {hint && <span style={{ display: "block", padding: "10px 6px" }}>{hint}</span>}
         </p>
@@ -135,6 +150,8 @@ function Row({ emoji, label, sub, area, onClick }: RowProps) {
         padding: "7px 8px",
         border: "none",
         borderRadius: RADII.md,
+        // The list that scrolls would cut off a ring around the row.
+        outlineOffset: -2,
         background: "transparent",
         color: COLORS.text,
         textAlign: "left",

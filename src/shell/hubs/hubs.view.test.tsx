@@ -38,9 +38,11 @@ test.each([
 });
 
 test("the Learn hub opens every subject, a place with its context, and what was used lately", async () => {
+  serveApi({ "GET /catalog": { region: "in", subjects: [] } });
   localStorage.setItem("hub_usage", '{"mocks":{"n":2,"ts":1},"diag":{"n":1}}');
   const go = vi.fn();
   show(<LearnHub go={go} kid={{ yearGroup: 5 }} />);
+  await expect.element(button(/NCERT chapters/)).toBeVisible();
   await button(/All subjects & topics.*Year 5/).click();
   await button(/Times tables check/).click();
   await page.getByRole("region", { name: "Recently used" }).getByText("Mock exams").click();

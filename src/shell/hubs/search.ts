@@ -96,6 +96,11 @@ function* allSkills(catalogue: CatalogReply): Generator<[subject: string, skill:
   }
 }
 
+/** Who asks for "times tables" also means the "7 times table". */
+export function inSingular(query: string): string {
+  return query.replace(/(\w{3})s\b/gi, "$1");
+}
+
 /** A search for one letter finds thousands of skills; this many are enough to choose from. */
 const ENOUGH_MATCHES = 400;
 

@@ -56,7 +56,7 @@ export function Certificates({ back }: { back: () => void }) {
         </label>
         <fieldset style={GROUP}>
           <legend style={LABEL}>Award</legend>
-          <div style={{ display: "grid", gridTemplateColumns: "1fr 1fr", gap: 8 }}>
+          <div style={AWARDS}>
             {CERTIFICATE_AWARDS.map((choice) => (
               <button
                 key={choice.id}
@@ -79,7 +79,9 @@ export function Certificates({ back }: { back: () => void }) {
         </fieldset>
         <fieldset style={GROUP}>
           <legend style={LABEL}>{inWords("Colour")}</legend>
-          <div style={{ display: "grid", gridTemplateColumns: "repeat(4, 1fr)", gap: 8 }}>
+          <div
+            style={{ display: "grid", gridTemplateColumns: "repeat(4, minmax(0, 1fr))", gap: 8 }}
+          >
             {CERTIFICATE_SCHEMES.map((choice) => (
               <button
                 key={choice.id}
@@ -88,6 +90,7 @@ export function Certificates({ back }: { back: () => void }) {
                 onClick={() => setScheme(choice)}
                 style={{
                   ...CHOICE,
+                  padding: 2,
                   color: textInk(choice.accent),
                   ...(choice === scheme && {
                     borderColor: choice.border,
@@ -131,7 +134,15 @@ const PREVIEW: CSSProperties = {
 };
 
 const LABEL: CSSProperties = { padding: "0 0 6px", fontSize: 13.5, fontWeight: 700 };
-const GROUP: CSSProperties = { margin: "16px 0 0", padding: 0, border: "none" };
+const GROUP: CSSProperties = { minWidth: 0, margin: "16px 0 0", padding: 0, border: "none" };
+
+/** Two beside each other, or one where the longest word of a title would not fit. */
+const AWARDS: CSSProperties = {
+  display: "grid",
+  gridTemplateColumns: "repeat(auto-fill, minmax(max(140px, 40%), 1fr))",
+  gap: 8,
+};
+
 const NOTE: CSSProperties = {
   margin: "10px 4px 0",
   fontSize: 14,

@@ -33,7 +33,7 @@ export function GiftClaim({ code }: { code: string }) {
         <div role="alert">{refusal && <p style={{ color: INK.danger }}>{refusal}</p>}</div>
         {!data ? (
           <>
-            <h1 style={{ ...HEADING, margin: 0 }}>A gift of Glowbits</h1>
+            <h1 style={{ ...HEADING, margin: error ? "0 0 16px" : 0 }}>A gift of Glowbits</h1>
             <LoadState error={error} onRetry={() => setReads(reads + 1)} />
           </>
         ) : sent || data.redeemed ? (

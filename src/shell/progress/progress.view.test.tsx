@@ -146,7 +146,8 @@ const FAMILY = {
 
 test.each([
   [{ active: true }, "🎉 Goal reached! Ask a grown-up to share out the reward."],
-  [{ active: true, paid: true, rewardEach: 25 }, "Everyone earns 25⭐ when you hit it."],
+  [{ active: true, paid: true, rewardEach: 25 }, "🎉 Goal reached! Everyone got 25⭐."],
+  [{ active: true, complete: false, rewardEach: 25 }, /Everyone earns 25⭐ when you hit it\./],
   [{ active: false }, null],
   [{ active: true, title: "" }, null],
 ])("a family challenge with %o says %s", async (fields, words) => {

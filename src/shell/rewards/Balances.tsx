@@ -114,7 +114,7 @@ function Savings({ wallet, act }: { wallet: WalletReply; act: Act }) {
       <span style={{ flex: 1 }}>
         <b>🏦 {(save_balance ?? 0).toLocaleString()} saved</b>
         {save_interest_pct > 0 && ` · earns +${save_interest_pct}%/week`}
-        {interestJustPaid > 0 && ` · +${interestJustPaid} interest just paid! 🎉`}
+        {interestJustPaid > 0 && ` · +${interestJustPaid.toLocaleString()} interest just paid! 🎉`}
       </span>
       {save_balance > 0 && (
         <ActionButton act={() => act(withdraw)} style={NARROW}>

@@ -72,14 +72,17 @@ function NewGoal({ act }: { act: Act }) {
   };
 
   return (
-    <form onSubmit={submit} style={{ display: "flex", gap: 8, padding: "14px 0" }}>
+    <form
+      onSubmit={submit}
+      style={{ display: "flex", flexWrap: "wrap", gap: 8, padding: "14px 0" }}
+    >
       <input
         aria-label="New goal"
         placeholder="New goal…"
         maxLength={60}
         value={title}
         onInput={(event) => setTitle(event.currentTarget.value)}
-        style={{ ...INPUT, flex: "1 1 0", minWidth: 0, minHeight: 44 }}
+        style={{ ...INPUT, flex: "1 1 120px", minWidth: 0, minHeight: 44 }}
       />
       <input
         type="number"

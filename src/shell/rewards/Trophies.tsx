@@ -17,8 +17,11 @@ export function Trophies({ back }: { back: () => void }) {
       {data ? (
         <>
           <p style={{ margin: "0 2px 16px", fontSize: 15, lineHeight: 1.5, color: INK.muted }}>
-            You've earned <b>{data.earnedCount}</b> of <b>{data.total}</b> trophies. Keep going to
-            collect them all! ✨
+            You've earned <b>{data.earnedCount}</b> of <b>{data.total}</b> trophies.{" "}
+            {data.earnedCount < data.total
+              ? "Keep going to collect them all!"
+              : "That's all of them!"}{" "}
+            ✨
           </p>
           <ul style={SHELF}>
             {data.trophies.map((trophy) => (
@@ -83,7 +86,7 @@ function TrophyCard({ trophy }: { trophy: Trophy }) {
             style={{ width: "100%" }}
           />
           <span style={{ marginTop: 5, fontSize: 12.5, color: INK.muted }}>
-            {progress}/{target}
+            {progress.toLocaleString()}/{target.toLocaleString()}
           </span>
         </>
       )}

@@ -3,6 +3,7 @@ import {
   COLORS,
   ELEVATION,
   GHOST_BUTTON,
+  HAIRLINE,
   INK,
   ON_COLOR,
   RADII,
@@ -56,6 +57,8 @@ export function Bar({ label, part, total, color = COLORS.primary, height = 8, st
       aria-valuenow={percent}
       style={{
         height,
+        // In high contrast, the ground of an empty bar is gone.
+        border: `1px solid ${HAIRLINE}`,
         borderRadius: RADII.pill,
         background: COLORS.border,
         overflow: "hidden",
@@ -82,19 +85,20 @@ interface ActionButtonProps {
   style?: CSSProperties;
 }
 
-/** The second of two quick taps may come after the reply to the first. */
 const TWO_TAPS_MS = 600;
+
+/** Waits out the second of two quick taps: it may come after the reply to the first. */
+export const afterTwoTaps = () => new Promise<void>((done) => setTimeout(done, TWO_TAPS_MS));
 
 /** A button that spends or earns: until its action is through, another press does nothing. */
 export function ActionButton({ act, children, disabled, style }: ActionButtonProps) {
   const [busy, run] = useBusy();
-  const twoTaps = () => new Promise((done) => setTimeout(done, TWO_TAPS_MS));
   return (
     <button
       type="button"
       disabled={disabled}
       aria-busy={busy}
-      onClick={() => run(() => Promise.all([act(), twoTaps()]))}
+      onClick={() => run(() => Promise.all([act(), afterTwoTaps()]))}
       style={{
         ...GHOST_BUTTON,
         flexShrink: 0,
@@ -111,6 +115,7 @@ export function ActionButton({ act, children, disabled, style }: ActionButtonPro
 }
 
 const GREYED: CSSProperties = {
+  border: `1px solid ${HAIRLINE}`,
   background: COLORS.surfaceHi,
   color: INK.muted,
   boxShadow: "none",

@@ -19,6 +19,7 @@ import { type Go, loadResume } from "../navigation.ts";
 import { greetingLine } from "./dayWords.ts";
 import { HOME_BLOCK_VIEWS } from "./homeBlockViews.ts";
 import { applyResumeOverlay, buildHomeLayout } from "./homeLayout.ts";
+import { PractiseOffline } from "./PractiseOffline.tsx";
 import type { BlockProps, HomeBlockData, HomeLayout } from "./types.ts";
 import { useHomeLayout } from "./useHomeLayout.ts";
 
@@ -83,6 +84,7 @@ export function HomeScreen({ kid, go }: HomeScreenProps) {
       )}
       {drawn ? (
         <div style={{ display: "grid", gridTemplateColumns: "minmax(0, 1fr)", gap: 24 }}>
+          <PractiseOffline />
           {drawn.blocks
             .filter(({ kind }) => bandShowsBlock(yearGroup, kind))
             .map(({ kind, data }) => {

@@ -8,9 +8,9 @@ function read<T>(path: string): Promise<T | undefined> {
   return apiRequest<T>("GET", path).catch(() => undefined);
 }
 
-/** The layout, built here from one read for each of its parts. */
+/** The layout, built here from one read for each of its parts. Fails when there is none of them. */
 export async function loadLegacyHome(yearGroup: unknown): Promise<HomeLayout> {
-  const [today, recs, wallet, bonus, pet, challenge, coop, power] = await Promise.all([
+  const replies = await Promise.all([
     getToday().catch(() => undefined),
     read<Recommendations>("/kid/recommendations"),
     read<{ points?: number }>("/kid/wallet"),
@@ -20,6 +20,8 @@ export async function loadLegacyHome(yearGroup: unknown): Promise<HomeLayout> {
     read<HomeExtras["coop"]>("/kid/coop"),
     read<HomeExtras["power"]>("/kid/power-quest"),
   ]);
+  if (replies.every((reply) => !reply)) throw new Error("Nothing of the day could be read");
+  const [today, recs, wallet, bonus, pet, challenge, coop, power] = replies;
   const extras = { bonus, pet, challenge, coop, power };
   return buildHomeLayout({ today, recs, wallet, extras, yearGroup });
 }

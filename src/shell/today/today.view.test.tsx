@@ -1,7 +1,10 @@
-import { afterEach, expect, test, vi } from "vitest";
+import { afterEach, expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { refuse, serveApi, show } from "../../../tests/view.tsx";
 import { loadFeatures } from "../../core/features.ts";
+import { replacePack } from "../../sw-register/database.ts";
+import { downloadOfflinePack } from "../../sw-register/pack.ts";
+import { recountOffline } from "../../sw-register/status.ts";
 import { saveResume } from "../navigation.ts";
 import { HomeScreen } from "./HomeScreen.tsx";
 
@@ -103,6 +106,34 @@ test("something else is found in Learn when the day holds nothing more", async (
   const { go } = home(10, { "GET /kid/today": { recommended: SET_WORK.slice(0, 1) } });
   await button(/Not this/).click();
   expect(go).toHaveBeenCalledWith("learn");
+});
+
+test("on a bus the saved questions are at hand, and the day arrives with the network", async () => {
+  const network = vi.spyOn(navigator, "onLine", "get");
+  const switchNetwork = (on: boolean) => {
+    network.mockReturnValue(on);
+    window.dispatchEvent(new Event(on ? "online" : "offline"));
+  };
+  onTestFinished(async () => {
+    network.mockRestore();
+    await replacePack([], {});
+    await recountOffline();
+  });
+  const items = [{ question: "7 × 8?", options: ["54", "56"], answer: "56", type: "mcq" }];
+  serveApi({ "GET /kid/offline-pack": { items } });
+  await downloadOfflinePack();
+  switchNetwork(false);
+  home(5, {
+    "GET /kid/today": () => {
+      if (!navigator.onLine) throw new TypeError("Failed to fetch");
+      return { recommended: SET_WORK };
+    },
+  });
+  await expect.element(page.getByText("Find something to learn")).toBeVisible();
+  await button("Answer saved questions").click();
+  switchNetwork(true);
+  await expect.element(page.getByRole("heading", { name: "Short division" })).toBeVisible();
+  await expect.element(page.getByText("7 × 8?")).toBeVisible();
 });
 
 test("the youngest see a short screen, whatever the back-end sends", async () => {

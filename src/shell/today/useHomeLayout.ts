@@ -29,7 +29,10 @@ export function useHomeLayout(yearGroup: unknown): {
       () => setLayout((arrived) => arrived ?? buildHomeLayout({ yearGroup })),
       PATIENCE_MS,
     );
+    // Opened on a bus, the day arrives with the network.
+    window.addEventListener("online", load);
     return () => {
+      window.removeEventListener("online", load);
       clearTimeout(timer);
       latest.current += 1;
       // What the child does next, on another screen, changes the day.

@@ -13,6 +13,9 @@ export const TOYS: readonly Thing[] = [
   ["bead", "beads"],
   ["conker", "conkers"],
   ["building brick", "building bricks"],
+  ["toy dinosaur", "toy dinosaurs"],
+  ["toy rocket", "toy rockets"],
+  ["crayon", "crayons"],
 ];
 
 export const SNACKS: readonly Thing[] = [

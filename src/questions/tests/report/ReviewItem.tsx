@@ -4,9 +4,9 @@ import { COLORS, GHOST_BUTTON, INK } from "../../../core/design/tokens.ts";
 import { ChartDiagram } from "../../card/ChartDiagram.tsx";
 import { PassageBox } from "../../card/PassageBox.tsx";
 import { GeometryFigure } from "../../figures/GeometryFigure.tsx";
-import { isInteractive } from "../../interactions/payload.ts";
-import { QuestionInteraction } from "../../interactions/QuestionInteraction.tsx";
+import { DrawnAnswer } from "../../solution/DrawnAnswer.tsx";
 import { type MentorContext, WorkedSolution } from "../../solution/WorkedSolution.tsx";
+import type { Passage } from "../../types.ts";
 import type { ReviewEntry } from "../types.ts";
 import { formatAnswer } from "../words.ts";
 import { isPartMarked, reviewTone } from "./bands.ts";
@@ -18,6 +18,23 @@ async function askCoach(context: MentorContext): Promise<string> {
 }
 
 const LINE = { ...TEXT, marginTop: 8 };
+const SUMMARY = {
+  ...TEXT,
+  padding: "10px 0",
+  fontWeight: 700,
+  color: INK.primary,
+  cursor: "pointer",
+};
+
+/** The text that was asked about. Several questions share one, so it unfolds where it is needed. */
+function FoldedText({ passage, isOpen }: { passage: Passage; isOpen: boolean }) {
+  return (
+    <details open={isOpen}>
+      <summary style={SUMMARY}>📖 {passage.title || "The text"}</summary>
+      <PassageBox passage={{ text: passage.text }} colors={COLORS} />
+    </details>
+  );
+}
 
 function MethodMarks({ correct, marks, methodMarks, methodAvailable = 0 }: ReviewEntry) {
   if (methodMarks === undefined) return null;
@@ -38,23 +55,6 @@ function MethodMarks({ correct, marks, methodMarks, methodAvailable = 0 }: Revie
   );
 }
 
-/** Shapes, charts and sorted things: the answer is told from them, not from its words. */
-function AnswerPicture(entry: ReviewEntry) {
-  const { type, answer, yourAnswer = null } = entry;
-  if (answer === undefined || !isInteractive(type) || type === "free-text") return null;
-  return (
-    <div style={{ marginTop: 14 }}>
-      <QuestionInteraction
-        q={entry}
-        selected={yourAnswer}
-        setSelected={() => {}}
-        revealed
-        colors={COLORS}
-      />
-    </div>
-  );
-}
-
 interface ReviewItemProps {
   entry: ReviewEntry;
   /** Of the whole paper: a child who has struggled gets a kinder offer of help. */
@@ -71,7 +71,7 @@ export function ReviewItem({ entry, pct, isOpen }: ReviewItemProps) {
   const tone = reviewTone(entry);
   return (
     <article style={edged(COLORS[tone])}>
-      <PassageBox passage={entry.passage} colors={COLORS} />
+      {entry.passage && <FoldedText passage={entry.passage} isOpen={!correct && isShown} />}
       {entry.diagram?.data && <ChartDiagram diagram={entry.diagram} colors={COLORS} />}
       {entry.figure && <GeometryFigure figure={entry.figure} />}
       <p style={{ ...TEXT, fontWeight: 700, whiteSpace: "pre-line" }}>{question}</p>
@@ -98,7 +98,9 @@ export function ReviewItem({ entry, pct, isOpen }: ReviewItemProps) {
       )}
       {!correct && isShown && (
         <>
-          <AnswerPicture {...entry} />
+          <div style={{ marginTop: 14 }}>
+            <DrawnAnswer q={entry} given={yourAnswer} />
+          </div>
           <WorkedSolution
             q={entry}
             wrong

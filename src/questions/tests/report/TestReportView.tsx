@@ -34,7 +34,12 @@ export function TestReportView(props: TestReportViewProps) {
   const start = useFreshStart<HTMLDivElement>();
   const button = { flex: 1, minHeight: 52 };
   return (
-    <ScreenFrame theme={mode} title="📊 Test results" back={done}>
+    <ScreenFrame
+      theme={mode}
+      title="📊 Test results"
+      subtitle={report.label || "Marked and explained"}
+      back={done}
+    >
       <div ref={start} tabIndex={-1} style={{ outline: "none" }}>
         <ResultCard report={report} />
         <NegativeMarkingBreakdown report={report} />

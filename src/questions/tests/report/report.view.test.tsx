@@ -141,14 +141,30 @@ test.each<[entry: Partial<ReviewEntry>, says: string, never: string]>([
 });
 
 test("after many mistakes the first are explained, the others when they are asked for", async () => {
-  const workingSteps = ["8 × 7 = 56"];
-  const review = [1, 2, 3, 4, 5].map((n) => entry({ question: `${n} × 7?`, workingSteps }));
+  const more = { workingSteps: ["8 × 7 = 56"], passage: { title: "The Owl", text: "Hoot." } };
+  const review = [1, 2, 3, 4, 5].map((n) => entry({ question: `${n} × 7?`, ...more }));
   see({ review });
   const solutions = page.getByRole("region", { name: "Explanation" });
   await expect.element(solutions.first()).toBeVisible();
   expect(solutions.elements()).toHaveLength(3);
+  // The text comes with the explanation.
+  const texts = () =>
+    page
+      .getByText("Hoot.")
+      .elements()
+      .filter((text) => text.checkVisibility());
+  expect(texts()).toHaveLength(3);
   await page.getByRole("button", { name: "Explain this one" }).first().click();
   await expect.poll(() => solutions.elements()).toHaveLength(4);
+  expect(texts()).toHaveLength(4);
+});
+
+test("what was left open is drawn as it should be", async () => {
+  const payload = { items: ["owl", "fox", "ant"] };
+  see({ review: [entry({ type: "drag-order", payload, answer: "ant|fox|owl" })] });
+  const items = () => page.getByRole("listitem").elements();
+  const shown = () => items().map((item) => /ant|fox|owl/.exec(item.textContent ?? "")?.[0]);
+  await expect.poll(shown).toEqual(["ant", "fox", "owl"]);
 });
 
 test("a readiness check shows bands, and how other school systems compare", async () => {
