@@ -1,3 +1,5 @@
+import { optionLetter } from "./card/speech.ts";
+import { listOf, textOf } from "./marking/fields.ts";
 import type { Payload } from "./types.ts";
 
 /** Types answered with an option's place. Elsewhere "3" is the answer three, not the fourth option. */
@@ -16,9 +18,9 @@ interface Answered {
   payload?: Payload | null;
 }
 
-function entryAt(list: unknown, place: string): string {
-  const entry = Array.isArray(list) ? list[Number(place)] : undefined;
-  return typeof entry === "string" ? entry : `Option ${Number(place) + 1}`;
+/** The words at a place of a list; pictures have none, and are called by their letter. */
+function entryAt(list: unknown, place: number): string {
+  return textOf(listOf(list)[place]) || `Option ${optionLetter(place)}`;
 }
 
 /** Stored numbers have a hyphen for a minus sign. */
@@ -39,7 +41,7 @@ export function answerInWords(
   const parts = text.split("|");
   switch (type) {
     case "hottext":
-      return parts.map((place) => entryAt(payload?.tokens, place)).join(", ");
+      return parts.map((place) => entryAt(payload?.tokens, Number(place))).join(", ");
     case "point-plot":
       return parts.map((point) => `(${signed(point).replace(",", ", ")})`).join(", ");
     case "number-line":
@@ -63,9 +65,12 @@ export function answerInWords(
         .filter((part) => !part.endsWith("::"))
         .map((part) => part.replace("::", ": "))
         .join(betweenPairs);
-    default:
-      return ANSWERED_BY_PLACE.has(type) && /^\d+$/.test(text)
-        ? entryAt(payload?.options, text)
-        : text;
+    default: {
+      if (!ANSWERED_BY_PLACE.has(type)) return text;
+      if (/^\d+$/.test(text)) return entryAt(payload?.options, Number(text));
+      // Graded pictures come back counted from 1.
+      const [, count] = text.match(/^Option (\d+)$/) ?? [];
+      return count ? entryAt(payload?.options, Number(count) - 1) : text;
+    }
   }
 }

@@ -649,9 +649,9 @@ function describe(level: Level, random: Random): MadeQuestion {
         kind: "labelled-diagram",
         params: {
           parts: ["see", "hear", "smell", "taste", "touch"],
-          xs: [35, 98, 50, 48, 75],
-          ys: [65, 55, 45, 25, 15],
-          shape: "oval",
+          xs: [34, 92, 50, 50, 74],
+          ys: [54, 48, 41, 15, 32],
+          shape: "face",
           title: "Five ways into a place",
         },
       },

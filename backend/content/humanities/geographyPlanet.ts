@@ -93,9 +93,9 @@ const VOLCANO_LESSON: Lesson = {
     kind: "labelled-diagram",
     params: {
       parts: ["crater", "main vent", "magma chamber", "lava flow"],
-      xs: [50, 50, 45, 70],
-      ys: [96, 55, 8, 50],
-      shape: "triangle",
+      xs: [43, 50, 42, 74],
+      ys: [82, 50, 12, 52],
+      shape: "volcano",
     },
   },
 };

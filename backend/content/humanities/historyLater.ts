@@ -120,9 +120,9 @@ const CASTLE_LESSON: Lesson = {
     kind: "labelled-diagram",
     params: {
       parts: ["keep", "curtain wall", "gatehouse", "moat"],
-      xs: [50, 80, 45, 20],
-      ys: [80, 45, 30, 6],
-      shape: "rect",
+      xs: [40, 73, 41, 20],
+      ys: [82, 34, 42, 5],
+      shape: "castle",
     },
   },
 };
@@ -223,8 +223,9 @@ const CONQUEST_LESSON: Lesson = {
     kind: "map",
     params: {
       places: ["London", "Stamford Bridge", "Hastings", "Normandy"],
-      xs: [52, 50, 66, 60],
-      ys: [42, 82, 28, 6],
+      land: "england-and-normandy",
+      xs: [61, 52, 69, 61],
+      ys: [48, 90, 38, 11],
       routes: [0, 1, 1, 0, 0, 2, 3, 2],
       compass: true,
       title: "Autumn 1066",
@@ -394,8 +395,9 @@ const ABOLITION_LESSON: Lesson = {
     kind: "map",
     params: {
       places: ["Britain", "West Africa", "Americas"],
-      xs: [78, 72, 16],
-      ys: [88, 28, 42],
+      land: "atlantic",
+      xs: [75, 75, 22],
+      ys: [91, 46, 57],
       routes: [0, 1, 1, 2, 2, 0],
       compass: true,
       title: "The Atlantic slave trade",

@@ -1,5 +1,5 @@
 import { counted } from "../../questions/marking/counted.ts";
-import { ArrayGridPicture } from "../../questions/visuals/ArrayGridPicture.tsx";
+import { ArrayGridPicture } from "../../questions/visuals/numbers/ArrayGridPicture.tsx";
 import type { PictureProps } from "../../questions/visuals/types.ts";
 import { SideLabel, SpanLabel } from "./brackets.tsx";
 import { formatFigureAmount, numberOr } from "./figureNumbers.ts";

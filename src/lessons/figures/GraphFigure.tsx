@@ -1,4 +1,4 @@
-import { GraphPicture } from "../../questions/visuals/GraphPicture.tsx";
+import { GraphPicture } from "../../questions/visuals/charts/GraphPicture.tsx";
 import type { PictureProps } from "../../questions/visuals/types.ts";
 
 /** A lesson's graph has a line unless it says otherwise. */

@@ -1,4 +1,4 @@
-import { TenFramePicture } from "../../questions/visuals/TenFramePicture.tsx";
+import { TenFramePicture } from "../../questions/visuals/numbers/TenFramePicture.tsx";
 import type { PictureProps } from "../../questions/visuals/types.ts";
 import { numberOr } from "./figureNumbers.ts";
 import { tenFrameCount } from "./validateFigure.ts";

@@ -1,6 +1,7 @@
 import { counted } from "../../questions/marking/counted.ts";
+import { yearText } from "../../questions/visuals/time/years.ts";
 import { isMissing, isRecord } from "../record/reading.ts";
-import { figureNumber, formatFigureAmount, formatFigureNumber, numberOr } from "./figureNumbers.ts";
+import { formatFigureAmount, formatFigureNumber, numberOr } from "./figureNumbers.ts";
 import { tenFrameCount } from "./validateFigure.ts";
 
 type Params = Record<string, unknown>;
@@ -126,17 +127,6 @@ function partWhole({ parts, labels, whole, missing, sym, group }: Params) {
 
 function sum(values: number[]): number {
   return values.reduce((total, value) => total + value, 0);
-}
-
-/** A year with its era: an era that names both BCE and CE chooses by the sign. */
-function yearText(year: unknown, era: unknown): string {
-  const number = figureNumber(year);
-  if (!Number.isFinite(number)) return String(year);
-  const eras = String(era ?? "").toLowerCase();
-  if (eras.includes("bce") && eras.replace("bce", "").includes("ce")) {
-    return number < 0 ? `${-number} BCE` : `${number} CE`;
-  }
-  return era ? `${number} ${era}` : String(number);
 }
 
 function timeline({ start, end, years, events, era, bandFrom, bandTo, bandLabel }: Params) {

@@ -54,8 +54,9 @@ test.each<[QuestionRecord, string, string]>([
   [record("number-line"), "-3", "−3"],
   [record("hottext", { payload: { tokens: ["The", "quick", "fox"] } }), "1|2", "quick, fox"],
   [record("label-pick", { payload: { options: ["root", "stem"] } }), "1", "stem"],
-  [record("shape-odd", { payload: { options: [{}, {}] } }), "1", "Option 2"],
-  [record("shape-odd", { payload: { options: [{}, {}] } }), "Option 2", "Option 2"],
+  [record("cube-count", { payload: { options: [4, 5] } }), "1", "5"],
+  [record("shape-odd", { payload: { options: [{}, {}] } }), "1", "Option B"],
+  [record("shape-odd", { payload: { options: [{}, {}] } }), "Option 2", "Option B"],
 ])("%j: the stored answer %s reads %s", (q, stored, words) => {
   expect(answerInWords(q, stored)).toBe(words);
 });

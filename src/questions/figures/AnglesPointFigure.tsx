@@ -1,7 +1,7 @@
 import { numberOf } from "../interactions/payload.ts";
 import { isRecord, listOf, textOf } from "../marking/fields.ts";
-import { AngleFan } from "../visuals/AngleFan.tsx";
-import type { Angle } from "../visuals/angles.ts";
+import { AngleFan } from "../visuals/shapes/AngleFan.tsx";
+import type { Angle } from "../visuals/shapes/angles.ts";
 import { formatNumber } from "../visuals/texts.ts";
 import type { PictureProps } from "../visuals/types.ts";
 import { figureWords, isAsked } from "./words.ts";

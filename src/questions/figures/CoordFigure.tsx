@@ -3,10 +3,10 @@ import { scaleOf } from "../interactions/graph/scale.ts";
 import { numberOf } from "../interactions/payload.ts";
 import { type Point, pointsOf } from "../interactions/points.ts";
 import { isRecord, listOf, textOf } from "../marking/fields.ts";
+import { axisNumber, drawable } from "../visuals/charts/plotArea.ts";
 import { DiagramFrame, diagramText, edged } from "../visuals/drawing.tsx";
 import { labelPlaces, pointsAlong } from "../visuals/labelPlaces.ts";
 import { DIAGRAM_PALETTE } from "../visuals/palette.ts";
-import { axisNumber, drawable } from "../visuals/plotArea.ts";
 import { textWidth } from "../visuals/texts.ts";
 import type { PictureProps } from "../visuals/types.ts";
 import { figureWords } from "./words.ts";
@@ -64,7 +64,7 @@ export function CoordFigure({ params }: PictureProps) {
     points.map(({ at, text }) => ({ at, size: { w: textWidth(text, SIZE), h: SIZE } })),
     {
       frame: { x: WIDTH / 2, y: HEIGHT / 2, w: WIDTH, h: HEIGHT },
-      gap: 5,
+      gap: 7,
       busy: [line, ...axes].flatMap(pointsAlong),
     },
   );
@@ -87,10 +87,10 @@ export function CoordFigure({ params }: PictureProps) {
       {line.length > 0 && <path d={`M${line.join(" L")}`} stroke={plot} strokeWidth={2} />}
       {points.map(({ at: [x, y], text, open }, i) => (
         <g key={i}>
-          {!open && <circle cx={x} cy={y} r={4} fill={plot} />}
           <g {...edged(PAPER.paper)}>
             {diagramText(...places[i]!, text, SIZE, open ? mark : undefined, "middle", 800)}
           </g>
+          {!open && <circle cx={x} cy={y} r={4} fill={plot} />}
         </g>
       ))}
     </DiagramFrame>

@@ -1,5 +1,5 @@
 import { textsOf } from "../marking/fields.ts";
-import { Chain } from "../visuals/Chain.tsx";
+import { Chain } from "../visuals/diagrams/Chain.tsx";
 import type { PictureProps } from "../visuals/types.ts";
 import { figureWords } from "./words.ts";
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
 import type { Point } from "../interactions/points.ts";
-import { AngleMark } from "../visuals/AngleMark.tsx";
-import { ANGLE_SIZE, angleBetween, angleLabel } from "../visuals/angles.ts";
 import { diagramText } from "../visuals/drawing.tsx";
 import { FittedFrame } from "../visuals/FittedFrame.tsx";
 import { besideLine, textCorners } from "../visuals/frames.ts";
 import { DIAGRAM_PALETTE } from "../visuals/palette.ts";
+import { AngleMark } from "../visuals/shapes/AngleMark.tsx";
+import { ANGLE_SIZE, angleBetween, angleLabel } from "../visuals/shapes/angles.ts";
 import { isAsked } from "./words.ts";
 
 const SIZE = 14;

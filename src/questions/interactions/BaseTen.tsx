@@ -2,7 +2,7 @@ import { alpha } from "../../core/design/colour.ts";
 import { type Palette, RADII, textInk } from "../../core/design/tokens.ts";
 import { clamp } from "../../core/numbers.ts";
 import { isRecord } from "../marking/fields.ts";
-import { Sign } from "./parts.tsx";
+import { EDGE, Sign } from "./parts.tsx";
 import { numberOf, payloadOf, textList } from "./payload.ts";
 import { Stepper } from "./Stepper.tsx";
 import type { AnswerViewProps } from "./types.ts";
@@ -48,7 +48,7 @@ export function BaseTen(props: AnswerViewProps) {
                 maxWidth: 190,
                 padding: "10px 6px",
                 background: colors.surface,
-                border: `2px solid ${revealed ? edge : colors.border}`,
+                border: `2px solid ${revealed ? edge : EDGE}`,
                 borderRadius: RADII.md,
               }}
             >

@@ -56,28 +56,33 @@ export function DragOrder(props: AnswerViewProps) {
               border: markBorder(revealed ? verdict : "open", colors),
             }}
           >
-            <b style={{ color: INK.muted, minWidth: "1.25em" }}>{i + 1}</b>
-            <span style={{ flex: 1, minWidth: 0, overflowWrap: "anywhere" }}>{item}</span>
-            {!revealed &&
-              MOVES.map(({ step, arrow, way }, move) => {
-                const to = i + step;
-                const isOff = to < 0 || to >= items.length;
-                return (
-                  <button
-                    key={way}
-                    type="button"
-                    aria-label={`Move ${item} ${way} (position ${i + 1} of ${items.length})`}
-                    disabled={isOff}
-                    onClick={() => {
-                      moved.current = { to, move };
-                      setSelected(swapped(items, i, to));
-                    }}
-                    style={{ ...ARROW, ...(isOff ? { opacity: 0.35, cursor: "default" } : {}) }}
-                  >
-                    {arrow}
-                  </button>
-                );
-              })}
+            <span style={WORDS}>
+              <b style={{ color: INK.muted, minWidth: "1.25em" }}>{i + 1}</b>
+              <span style={{ minWidth: 0, overflowWrap: "break-word" }}>{item}</span>
+            </span>
+            {!revealed && (
+              <span style={{ display: "flex", gap: 8, marginLeft: "auto" }}>
+                {MOVES.map(({ step, arrow, way }, move) => {
+                  const to = i + step;
+                  const isOff = to < 0 || to >= items.length;
+                  return (
+                    <button
+                      key={way}
+                      type="button"
+                      aria-label={`Move ${item} ${way} (position ${i + 1} of ${items.length})`}
+                      disabled={isOff}
+                      onClick={() => {
+                        moved.current = { to, move };
+                        setSelected(swapped(items, i, to));
+                      }}
+                      style={{ ...ARROW, ...(isOff ? { opacity: 0.35, cursor: "default" } : {}) }}
+                    >
+                      {arrow}
+                    </button>
+                  );
+                })}
+              </span>
+            )}
           </li>
         ))}
       </ol>
@@ -95,6 +100,7 @@ const ENDS: CSSProperties = {
 
 const ROW: CSSProperties = {
   display: "flex",
+  flexWrap: "wrap",
   alignItems: "center",
   gap: 8,
   minHeight: 56,
@@ -103,5 +109,8 @@ const ROW: CSSProperties = {
   fontSize: "1rem",
   fontWeight: 600,
 };
+
+/** Where the longest word has no room beside the buttons, as in big letters, they go below it. */
+const WORDS: CSSProperties = { display: "flex", gap: 8, flex: "1 1 min-content", minWidth: 0 };
 
 const ARROW: CSSProperties = { ...GHOST_BUTTON, width: 44, height: 44, padding: 0 };

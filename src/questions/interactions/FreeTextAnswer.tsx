@@ -3,6 +3,7 @@ import { INK, INPUT, RADII } from "../../core/design/tokens.ts";
 import { clamp } from "../../core/numbers.ts";
 import { counted } from "../marking/counted.ts";
 import { isRecord, listOf, textOf } from "../marking/fields.ts";
+import { EDGE } from "./parts.tsx";
 import { numberOf, payloadOf } from "./payload.ts";
 import type { AnswerViewProps } from "./types.ts";
 
@@ -37,9 +38,7 @@ export function FreeTextAnswer({ q, selected, setSelected, revealed, colors }: A
     <div style={{ color: colors.text, fontSize: "0.9375rem", lineHeight: 1.5 }}>
       <div style={{ display: "flex", flexWrap: "wrap", alignItems: "center", gap: "6px 12px" }}>
         {marks > 0 && (
-          <b
-            style={{ ...MARKS, background: colors.surfaceHi, border: `1px solid ${colors.border}` }}
-          >
+          <b style={{ ...MARKS, background: colors.surfaceHi, border: `1px solid ${EDGE}` }}>
             {counted(marks, "mark")}
           </b>
         )}

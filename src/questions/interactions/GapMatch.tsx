@@ -1,7 +1,7 @@
 import { INK, RADII } from "../../core/design/tokens.ts";
 import { normaliseAnswer } from "../answers.ts";
 import { textOf } from "../marking/fields.ts";
-import { markOf, Note, Sign, WordSelect } from "./parts.tsx";
+import { EDGE, markOf, Note, Sign, WordSelect } from "./parts.tsx";
 import { numberOf, payloadOf, textList } from "./payload.ts";
 import type { AnswerViewProps } from "./types.ts";
 
@@ -57,7 +57,7 @@ export function GapMatch({ q, selected, setSelected, revealed, colors }: AnswerV
             style={{
               padding: "4px 12px",
               background: colors.surfaceHi,
-              border: `1px solid ${colors.border}`,
+              border: `1px solid ${EDGE}`,
               borderRadius: RADII.pill,
               color: colors.text,
               fontWeight: 600,

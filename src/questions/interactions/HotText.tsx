@@ -1,6 +1,6 @@
 import { RADII } from "../../core/design/tokens.ts";
 import { textOf } from "../marking/fields.ts";
-import { markLook, markOf, Note, Sign } from "./parts.tsx";
+import { EDGE, markLook, markOf, Note, Sign } from "./parts.tsx";
 import { numberOf, payloadOf, textList } from "./payload.ts";
 import { toggled } from "./toggled.ts";
 import type { AnswerViewProps } from "./types.ts";
@@ -24,7 +24,7 @@ export function HotText({ q, selected, setSelected, revealed, colors }: AnswerVi
         style={{
           padding: "6px 10px",
           background: colors.surfaceHi,
-          border: `1px solid ${colors.border}`,
+          border: `1px solid ${EDGE}`,
           borderRadius: RADII.md,
           color: colors.text,
           fontSize: "1.0625rem",

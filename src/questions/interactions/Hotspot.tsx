@@ -42,7 +42,7 @@ export function Hotspot({ q, selected, setSelected, revealed, colors }: AnswerVi
               height: "100%",
               minHeight: 0,
               padding: 0,
-              border: markBorder(mark, colors),
+              border: mark === "open" ? `2px solid ${colors.border}` : markBorder(mark, colors),
               borderRadius: 8,
               // On some grounds the pale outline alone would not be seen.
               boxShadow: `0 0 0 1px ${alpha(colors.text, 0.35)}`,

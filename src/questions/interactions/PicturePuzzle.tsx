@@ -1,5 +1,6 @@
 import type { CSSProperties } from "react";
 import { RADII } from "../../core/design/tokens.ts";
+import { optionLetter } from "../card/speech.ts";
 import { listOf, textOf } from "../marking/fields.ts";
 import { markLook, markOf, Sign } from "./parts.tsx";
 import { payloadOf } from "./payload.ts";
@@ -59,7 +60,7 @@ export function PicturePuzzle(props: AnswerViewProps) {
               }}
             >
               {figure && <span aria-hidden="true">{figure(option, colors)}</span>}
-              {figure ? String.fromCharCode(65 + i) : textOf(option)}
+              {figure ? optionLetter(i) : textOf(option)}
               <Sign mark={mark} />
             </button>
           );

@@ -2,11 +2,12 @@ import type { CSSProperties } from "react";
 import { RADII } from "../../core/design/tokens.ts";
 import { normaliseAnswer } from "../answers.ts";
 import { isRecord, listOf, textOf } from "../marking/fields.ts";
-import { markLook, Sign } from "./parts.tsx";
+import { EDGE, markLook, Sign } from "./parts.tsx";
 import { numberOf, payloadOf, textList } from "./payload.ts";
 import type { AnswerViewProps, Mark } from "./types.ts";
 
-type Cell = { text: string } | { blank: number };
+/** A blank may bring the value that belongs in it. */
+type Cell = { text: string } | { blank: number; value: string };
 
 /** The rows as they are drawn: blanks are numbered in reading order. */
 function readRows(rows: unknown): Cell[][] {
@@ -14,7 +15,7 @@ function readRows(rows: unknown): Cell[][] {
   return listOf(rows).map((row) =>
     listOf(row).map((cell): Cell => {
       if (!isRecord(cell)) return { text: textOf(cell) };
-      return cell.blank ? { blank: blanks++ } : { text: textOf(cell.v) };
+      return cell.blank ? { blank: blanks++, value: textOf(cell.val) } : { text: textOf(cell.v) };
     }),
   );
 }
@@ -46,11 +47,7 @@ export function TableFill({ q, selected, setSelected, revealed, colors }: Answer
           <thead>
             <tr>
               {names.map((name, i) => (
-                <th
-                  key={i}
-                  scope="col"
-                  style={{ ...cellStyle(colors.border), background: colors.surfaceHi }}
-                >
+                <th key={i} scope="col" style={{ ...CELL, background: colors.surfaceHi }}>
                   {name}
                 </th>
               ))}
@@ -64,16 +61,16 @@ export function TableFill({ q, selected, setSelected, revealed, colors }: Answer
                 if ("text" in cell) {
                   const fontWeight = Number.isNaN(numberOf(cell.text)) ? 700 : 500;
                   return (
-                    <td key={c} style={{ ...cellStyle(colors.border), fontWeight }}>
+                    <td key={c} style={{ ...CELL, fontWeight }}>
                       {cell.text}
                     </td>
                   );
                 }
                 const text = typed[cell.blank] ?? "";
-                const mark = markOfBlank(text, wanted[cell.blank], revealed);
+                const mark = markOfBlank(text, cell.value || wanted[cell.blank], revealed);
                 const column = names[c] || `column ${c + 1}`;
                 return (
-                  <td key={c} style={{ ...cellStyle(colors.border), whiteSpace: "nowrap" }}>
+                  <td key={c} style={{ ...CELL, whiteSpace: "nowrap" }}>
                     <input
                       aria-label={`${column}, row ${r + 1} — blank ${cell.blank + 1}`}
                       value={text}
@@ -96,14 +93,12 @@ export function TableFill({ q, selected, setSelected, revealed, colors }: Answer
   );
 }
 
-function cellStyle(border: string): CSSProperties {
-  return {
-    padding: "6px 12px",
-    border: `1px solid ${border}`,
-    fontSize: "1rem",
-    textAlign: "center",
-  };
-}
+const CELL: CSSProperties = {
+  padding: "6px 12px",
+  border: `1px solid ${EDGE}`,
+  fontSize: "1rem",
+  textAlign: "center",
+};
 
 const FIELD: CSSProperties = {
   width: 84,

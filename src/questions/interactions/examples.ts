@@ -550,7 +550,8 @@ export const ANSWER_EXAMPLES: Record<QuestionType, AnswerExample> = {
   "draw-line": {
     question: {
       type: "draw-line",
-      question: "On this line, y is always double x. Choose two points that it goes through.",
+      question:
+        "On this line, y is always double x. Choose two points that it goes through. One square is 1.",
       payload: {
         grid: { xMin: 0, xMax: 5, yMin: 0, yMax: 10, xStep: 1, yStep: 1 },
         target: { m: 2, c: 0 },

@@ -1,6 +1,6 @@
 import type { CSSProperties, ReactNode } from "react";
 import { alpha } from "../../core/design/colour.ts";
-import { INK, type Palette, RADII, textInk } from "../../core/design/tokens.ts";
+import { HAIRLINE_STRONG, INK, type Palette, RADII, textInk } from "../../core/design/tokens.ts";
 import type { Mark } from "./types.ts";
 
 /** Rows under each other; a long word makes none of them wider than the card. */
@@ -25,10 +25,13 @@ export function markOf(chosen: boolean, right: boolean, revealed: boolean): Mark
   return revealed ? "wrong" : "chosen";
 }
 
+/** See-through, or the high-contrast setting would not darken it and the edge would be lost. */
+export const EDGE = HAIRLINE_STRONG;
+
 export function markColor(mark: Mark, colors: Palette): string {
   if (mark === "right") return colors.success;
   if (mark === "wrong") return colors.danger;
-  return mark === "chosen" ? colors.primary : colors.border;
+  return mark === "chosen" ? colors.primary : EDGE;
 }
 
 /** Words in the colour of their mark, dark enough to be read. */

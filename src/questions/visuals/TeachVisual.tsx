@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from "react";
 import { prefersReducedMotion } from "../../core/access/motion.ts";
-import { COLORS, INK, RADII } from "../../core/design/tokens.ts";
+import { COLORS, HAIRLINE_STRONG, INK, RADII } from "../../core/design/tokens.ts";
 import { isRecord, textOf, textsOf } from "../marking/fields.ts";
 import type { VisualSpec } from "../types.ts";
 import { usePicture } from "./lazyPicture.tsx";
@@ -46,7 +46,7 @@ function Card({ draw, visual, accent }: CardProps) {
         margin: 0,
         padding: "14px 12px",
         background: COLORS.surfaceHi,
-        border: `1px solid ${COLORS.border}`,
+        border: `1px solid ${HAIRLINE_STRONG}`,
         borderRadius: RADII.md,
         color: INK.muted,
         textAlign: "center",

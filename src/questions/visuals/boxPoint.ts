@@ -1,6 +1,6 @@
 import { clamp } from "../../core/numbers.ts";
 
-interface Box {
+export interface Box {
   x: number;
   y: number;
   w: number;

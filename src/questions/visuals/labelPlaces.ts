@@ -53,8 +53,11 @@ export function labelPlaces(
   const fault = (box: Box) => {
     const outside = box.w * box.h - overlap(box, frame);
     const onNames = placed.reduce((sum, other) => sum + overlap(box, other), 0);
-    const onLines = [...busy, ...dots].filter((point) => covers(box, point)).length;
-    return 100 * outside + 10 * onNames + onLines;
+    const [onLines, onDots] = [busy, dots].map(
+      (points) => points.filter((point) => covers(box, point)).length,
+    ) as [number, number];
+    // A line can be followed behind a name; a point behind one is gone.
+    return 100 * outside + 10 * onNames + 50 * onDots + onLines;
   };
   for (const { at, size } of names) {
     const boxes = SIDES.map(([right, down]) => ({

@@ -16,6 +16,10 @@ export const DIAGRAM_PALETTE = {
   organic: "#166534",
   organicFill: "#e9f5ea",
   innerFill: "#c9a86c",
+  /** Maps, and pictures of things outside. */
+  water: "#dceaf7",
+  soil: "#e4ecd2",
+  coast: "#7d8f63",
 };
 
 const SERIES = [COLORS.teal, COLORS.warning, COLORS.success, COLORS.danger, COLORS.accent];

@@ -3,45 +3,61 @@ import { type LazyPicture, lazyPicture } from "./lazyPicture.tsx";
 /** How each kind of teaching picture is drawn: one module a kind, fetched when first shown. */
 export const TEACH_VISUALS: Record<string, LazyPicture> = {
   "fraction-bar": lazyPicture(
-    async () => (await import("./FractionBarPicture.tsx")).FractionBarPicture,
+    async () => (await import("./numbers/FractionBarPicture.tsx")).FractionBarPicture,
   ),
   "percent-grid": lazyPicture(
-    async () => (await import("./PercentGridPicture.tsx")).PercentGridPicture,
+    async () => (await import("./numbers/PercentGridPicture.tsx")).PercentGridPicture,
   ),
-  "bar-model": lazyPicture(async () => (await import("./BarModelPicture.tsx")).BarModelPicture),
-  "array-grid": lazyPicture(async () => (await import("./ArrayGridPicture.tsx")).ArrayGridPicture),
+  "bar-model": lazyPicture(
+    async () => (await import("./numbers/BarModelPicture.tsx")).BarModelPicture,
+  ),
+  "array-grid": lazyPicture(
+    async () => (await import("./numbers/ArrayGridPicture.tsx")).ArrayGridPicture,
+  ),
   "number-line": lazyPicture(
-    async () => (await import("./NumberLinePicture.tsx")).NumberLinePicture,
+    async () => (await import("./numbers/NumberLinePicture.tsx")).NumberLinePicture,
   ),
-  "area-rect": lazyPicture(async () => (await import("./AreaRectPicture.tsx")).AreaRectPicture),
+  "area-rect": lazyPicture(
+    async () => (await import("./shapes/AreaRectPicture.tsx")).AreaRectPicture,
+  ),
   "formula-triangle": lazyPicture(
-    async () => (await import("./FormulaTrianglePicture.tsx")).FormulaTrianglePicture,
+    async () => (await import("./numbers/FormulaTrianglePicture.tsx")).FormulaTrianglePicture,
   ),
-  "text-parts": lazyPicture(async () => (await import("./TextPartsPicture.tsx")).TextPartsPicture),
+  "text-parts": lazyPicture(
+    async () => (await import("./words/TextPartsPicture.tsx")).TextPartsPicture,
+  ),
   "place-value-chart": lazyPicture(
-    async () => (await import("./PlaceValueChartPicture.tsx")).PlaceValueChartPicture,
+    async () => (await import("./numbers/PlaceValueChartPicture.tsx")).PlaceValueChartPicture,
   ),
-  "ten-frame": lazyPicture(async () => (await import("./TenFramePicture.tsx")).TenFramePicture),
-  "part-whole": lazyPicture(async () => (await import("./PartWholePicture.tsx")).PartWholePicture),
-  timeline: lazyPicture(async () => (await import("./TimelinePicture.tsx")).TimelinePicture),
-  clock: lazyPicture(async () => (await import("./ClockPicture.tsx")).ClockPicture),
-  map: lazyPicture(async () => (await import("./MapPicture.tsx")).MapPicture),
+  "ten-frame": lazyPicture(
+    async () => (await import("./numbers/TenFramePicture.tsx")).TenFramePicture,
+  ),
+  "part-whole": lazyPicture(
+    async () => (await import("./numbers/PartWholePicture.tsx")).PartWholePicture,
+  ),
+  timeline: lazyPicture(async () => (await import("./time/TimelinePicture.tsx")).TimelinePicture),
+  clock: lazyPicture(async () => (await import("./time/ClockPicture.tsx")).ClockPicture),
+  map: lazyPicture(async () => (await import("./diagrams/MapPicture.tsx")).MapPicture),
   "labelled-diagram": lazyPicture(
-    async () => (await import("./LabelledDiagramPicture.tsx")).LabelledDiagramPicture,
+    async () => (await import("./diagrams/LabelledDiagramPicture.tsx")).LabelledDiagramPicture,
   ),
-  cycle: lazyPicture(async () => (await import("./CyclePicture.tsx")).CyclePicture),
+  cycle: lazyPicture(async () => (await import("./diagrams/CyclePicture.tsx")).CyclePicture),
   "cell-diagram": lazyPicture(
-    async () => (await import("./CellDiagramPicture.tsx")).CellDiagramPicture,
+    async () => (await import("./diagrams/CellDiagramPicture.tsx")).CellDiagramPicture,
   ),
   "circuit-diagram": lazyPicture(
-    async () => (await import("./CircuitDiagramPicture.tsx")).CircuitDiagramPicture,
+    async () => (await import("./diagrams/CircuitDiagramPicture.tsx")).CircuitDiagramPicture,
   ),
-  "food-chain": lazyPicture(async () => (await import("./FoodChainPicture.tsx")).FoodChainPicture),
-  pictogram: lazyPicture(async () => (await import("./PictogramPicture.tsx")).PictogramPicture),
-  graph: lazyPicture(async () => (await import("./GraphPicture.tsx")).GraphPicture),
-  venn: lazyPicture(async () => (await import("./VennPicture.tsx")).VennPicture),
-  angle: lazyPicture(async () => (await import("./AnglePicture.tsx")).AnglePicture),
-  net: lazyPicture(async () => (await import("./NetPicture.tsx")).NetPicture),
+  "food-chain": lazyPicture(
+    async () => (await import("./diagrams/FoodChainPicture.tsx")).FoodChainPicture,
+  ),
+  pictogram: lazyPicture(
+    async () => (await import("./charts/PictogramPicture.tsx")).PictogramPicture,
+  ),
+  graph: lazyPicture(async () => (await import("./charts/GraphPicture.tsx")).GraphPicture),
+  venn: lazyPicture(async () => (await import("./charts/VennPicture.tsx")).VennPicture),
+  angle: lazyPicture(async () => (await import("./shapes/AnglePicture.tsx")).AnglePicture),
+  net: lazyPicture(async () => (await import("./shapes/NetPicture.tsx")).NetPicture),
 };
 
 export function pictureOf(kind: string | undefined): LazyPicture | undefined {

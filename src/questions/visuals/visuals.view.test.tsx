@@ -193,6 +193,40 @@ test("all pictures of the questions fit a small phone", async () => {
   expect(findPictureFaults()).toEqual([]);
 });
 
+test.each<[string, VisualSpec]>([
+  [
+    "bars that hang to the bottom of their graph",
+    {
+      kind: "graph",
+      params: {
+        kind: "bar",
+        xs: [1, 2, 3],
+        ys: [-10, 4, -9],
+        categories: ["Oslo", "Rome", "Kyiv"],
+      },
+    },
+  ],
+  [
+    "whole sentences in a cycle",
+    {
+      kind: "cycle",
+      params: {
+        stages: [
+          "The sun warms the sea, and some of the water turns into a gas that nobody can see.",
+          "High up it is cold, so the gas turns back into tiny drops of water: a cloud.",
+          "The drops join and fall.",
+        ],
+      },
+    },
+  ],
+])("nothing is cut or covered: %s", async (_, visual) => {
+  document.documentElement.className = "reduce-motion";
+  await showAll([visual]);
+  await expect.element(page.getByRole("img")).toBeVisible();
+  expect(findPictureFaults()).toEqual([]);
+  expect(document.body.textContent).not.toContain("…");
+});
+
 test("a picture counts when it was written for its item and its kind is known", () => {
   const item = (visual: VisualSpec, promoted = false) => ({
     teachTier: "declared",

@@ -31,7 +31,7 @@ function slanted(points: readonly Point[], foot: Point, labels: Lengths): Pictur
       outline(points, "#bfdbfe"),
       ...dashes(foot, top),
       text(labels.base, [(bottomLeft[0] + bottomRight[0]) / 2, 156], 13),
-      { ...text(labels.height, [foot[0] + 5, 85], 13), anchor: "start" },
+      { ...text(labels.height, [foot[0] + 5, 112], 13), anchor: "start" },
       {
         ...text(
           labels.slant ?? "",

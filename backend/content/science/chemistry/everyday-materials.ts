@@ -55,9 +55,9 @@ const floatIdea: Idea = {
     kind: "labelled-diagram",
     params: {
       parts: ["log floats", "stone sinks"],
-      xs: [30, 70],
-      ys: [85, 10],
-      shape: "rect",
+      xs: [32, 74],
+      ys: [67, 11],
+      shape: "tub",
       title: "In a tub of water",
     },
   },
@@ -126,10 +126,10 @@ const madeIdea: Idea = {
   visual: {
     kind: "labelled-diagram",
     params: {
-      parts: ["metal tip", "paint", "wood", "rubber"],
-      xs: [50, 70, 45, 50],
-      ys: [95, 70, 45, 5],
-      shape: "rect",
+      parts: ["rubber", "metal", "paint", "wood"],
+      xs: [50, 58, 41, 50],
+      ys: [93, 82, 52, 18],
+      shape: "pencil",
       title: "One pencil, many materials",
     },
   },

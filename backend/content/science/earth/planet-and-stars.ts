@@ -36,7 +36,7 @@ const layerIdea: Idea = {
       parts: ["crust", "mantle", "outer core", "inner core"],
       xs: [98, 20, 66, 48],
       ys: [50, 68, 58, 48],
-      shape: "oval",
+      shape: "earth-layers",
       title: "On the way down",
     },
   },

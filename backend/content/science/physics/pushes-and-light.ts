@@ -269,10 +269,10 @@ const shadowIdea: Idea = {
   visual: {
     kind: "labelled-diagram",
     params: {
-      parts: ["torch", "hand", "shadow"],
-      xs: [8, 45, 92],
+      parts: ["torch", "ball", "shadow"],
+      xs: [8, 48, 96],
       ys: [50, 50, 50],
-      shape: "none",
+      shape: "torch-and-shadow",
       title: "Light, object, shadow",
     },
   },

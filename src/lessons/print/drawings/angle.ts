@@ -1,6 +1,7 @@
 import { numberOf } from "../../../questions/interactions/payload.ts";
 import type { Point } from "../../../questions/interactions/points.ts";
 import { listOf, textOf } from "../../../questions/marking/fields.ts";
+import { frameAround, textCorners } from "../../../questions/visuals/frames.ts";
 import {
   ANGLE_SIZE,
   type Angle,
@@ -9,8 +10,7 @@ import {
   drawableAngles,
   placeAngles,
   withUnknown,
-} from "../../../questions/visuals/angles.ts";
-import { frameAround, textCorners } from "../../../questions/visuals/frames.ts";
+} from "../../../questions/visuals/shapes/angles.ts";
 import { formatNumber } from "../../../questions/visuals/texts.ts";
 import { arcPath, pointTowards } from "../../../questions/visuals/turns.ts";
 import { html } from "../markup.ts";

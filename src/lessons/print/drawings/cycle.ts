@@ -1,6 +1,6 @@
 import { textList } from "../../../questions/interactions/payload.ts";
 import { textOf } from "../../../questions/marking/fields.ts";
-import { loopLayout } from "../../../questions/visuals/loop.ts";
+import { loopLayout } from "../../../questions/visuals/diagrams/loop.ts";
 import { LINE_PITCH, textWidth, wrapLabel } from "../../../questions/visuals/texts.ts";
 import { html } from "../markup.ts";
 import { chain } from "./chain.ts";
@@ -9,7 +9,7 @@ import type { PaperPicture } from "./types.ts";
 
 const WIDTH = 340;
 const SIZE = 13;
-const LINES = { longest: 16, most: 4 };
+const LINES = { longest: 16, most: 10 };
 const MOST_STAGES = 12;
 
 export const cycle: PaperPicture = ({ stages, arrowLabels, linear, pick, title }) => {

@@ -1,12 +1,12 @@
 import { textOf } from "../../../questions/marking/fields.ts";
-import { type Graph, graphOf } from "../../../questions/visuals/graph.ts";
+import { type Graph, graphOf } from "../../../questions/visuals/charts/graph.ts";
 import {
   axisNumber,
   NUMBER_SIZE,
   numbered,
   type PlotArea,
   plotArea,
-} from "../../../questions/visuals/plotArea.ts";
+} from "../../../questions/visuals/charts/plotArea.ts";
 import { LINE_PITCH, textWidth, wrapLabel } from "../../../questions/visuals/texts.ts";
 import { html, type Markup } from "../markup.ts";
 import { box, dot, drawing, line, SHADE, titleLine, words } from "./ink.ts";

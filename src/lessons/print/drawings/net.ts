@@ -3,7 +3,7 @@ import { numberOf } from "../../../questions/interactions/payload.ts";
 import type { Point } from "../../../questions/interactions/points.ts";
 import { textOf } from "../../../questions/marking/fields.ts";
 import { surfaceArea } from "../../../questions/teachMaths.ts";
-import { netOf, type SolidSize, solidOf } from "../../../questions/visuals/nets.ts";
+import { netOf, type SolidSize, solidOf } from "../../../questions/visuals/shapes/nets.ts";
 import { formatNumber, withUnit } from "../../../questions/visuals/texts.ts";
 import { html } from "../markup.ts";
 import { caption, drawing, line, polygon, SHADE, titleLine, words } from "./ink.ts";

@@ -1,6 +1,6 @@
 import { clamp } from "../../../core/numbers.ts";
 import { numberOf } from "../../../questions/interactions/payload.ts";
-import { axisNumber, roundStep } from "../../../questions/visuals/plotArea.ts";
+import { axisNumber, roundStep } from "../../../questions/visuals/charts/plotArea.ts";
 import { textWidth } from "../../../questions/visuals/texts.ts";
 import { drawing, INK, line, polygon, words } from "./ink.ts";
 import type { PaperPicture } from "./types.ts";

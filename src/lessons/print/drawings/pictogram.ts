@@ -1,6 +1,6 @@
 import { numberOf, textList } from "../../../questions/interactions/payload.ts";
 import { listOf, textOf } from "../../../questions/marking/fields.ts";
-import { symbolsFor } from "../../../questions/visuals/symbols.ts";
+import { symbolsFor } from "../../../questions/visuals/charts/symbols.ts";
 import { withUnit } from "../../../questions/visuals/texts.ts";
 import { html } from "../markup.ts";
 import { titleLine } from "./ink.ts";

@@ -1,7 +1,7 @@
 import { numberOf } from "../../../questions/interactions/payload.ts";
 import { textOf } from "../../../questions/marking/fields.ts";
 import { digitAt } from "../../../questions/teachMaths.ts";
-import { placeOf, placesShown } from "../../../questions/visuals/places.ts";
+import { placeOf, placesShown } from "../../../questions/visuals/numbers/places.ts";
 import { formatNumber } from "../../../questions/visuals/texts.ts";
 import { html } from "../markup.ts";
 import { caption } from "./ink.ts";

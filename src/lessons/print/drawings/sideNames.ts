@@ -1,5 +1,5 @@
 import type { Point } from "../../../questions/interactions/points.ts";
-import { diagramLabels } from "../../../questions/visuals/diagramLabels.ts";
+import { diagramLabels } from "../../../questions/visuals/diagrams/diagramLabels.ts";
 import { LINE_PITCH, textWidth, wrapLabel } from "../../../questions/visuals/texts.ts";
 import { html, type Markup } from "../markup.ts";
 import { dot, drawing, GREY, line, TEXT_SIZE, words } from "./ink.ts";

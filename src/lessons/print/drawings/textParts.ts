@@ -1,6 +1,6 @@
 import { textList } from "../../../questions/interactions/payload.ts";
 import { textOf } from "../../../questions/marking/fields.ts";
-import { splitSpans } from "../../../questions/visuals/splitSpans.ts";
+import { splitSpans } from "../../../questions/visuals/words/splitSpans.ts";
 import { html } from "../markup.ts";
 import { caption } from "./ink.ts";
 import type { PaperPicture } from "./types.ts";

@@ -3,7 +3,8 @@ import { numberOf, textList } from "../../../questions/interactions/payload.ts";
 import type { Point } from "../../../questions/interactions/points.ts";
 import { listOf, textOf } from "../../../questions/marking/fields.ts";
 import { LINE_PITCH, textWidth, wrapLabel } from "../../../questions/visuals/texts.ts";
-import { TIMELINE_ENDS, timelineLayout } from "../../../questions/visuals/timeline.ts";
+import { TIMELINE_ENDS, timelineLayout } from "../../../questions/visuals/time/timeline.ts";
+import { periodText, yearText } from "../../../questions/visuals/time/years.ts";
 import { html } from "../markup.ts";
 import {
   box,
@@ -37,8 +38,7 @@ interface Entry {
 export const timeline: PaperPicture = (params) => {
   const [start, end] = [numberOf(params.start), numberOf(params.end)];
   if (Number.isNaN(start + end)) return null;
-  const era = textOf(params.era);
-  const dated = (year: number) => `${year} ${era}`.trim();
+  const dated = (year: number) => yearText(year, params.era);
   const share = (year: number) => (year - start) / (end - start || 1);
   const texts = textList(params.events);
   const events = listOf(params.years).map((value, i): Entry => {
@@ -47,7 +47,8 @@ export const timeline: PaperPicture = (params) => {
   });
   const mark = numberOf(params.mark);
   const [from, to] = [numberOf(params.bandFrom), numberOf(params.bandTo)];
-  const period = [textOf(params.bandLabel), `${from} to ${dated(to)}`].filter(Boolean).join(": ");
+  const dates = periodText(from, to, params.era);
+  const period = [textOf(params.bandLabel), dates].filter(Boolean).join(": ");
   const entries = [
     ...events,
     { year: mark, when: dated(mark), text: "" },

@@ -114,7 +114,7 @@ export function PointGrid(props: PointGridProps) {
 function gridStroke(value: number, colors: Palette) {
   return value === 0
     ? { stroke: colors.muted, strokeWidth: 1.5 }
-    : { stroke: colors.dim, strokeWidth: 0.6 };
+    : { stroke: colors.muted, strokeWidth: 0.5 };
 }
 
 function CrosshairLines({ plane, point, color }: { plane: Plane; point: Point; color: string }) {

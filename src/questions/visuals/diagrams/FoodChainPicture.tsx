@@ -1,0 +1,15 @@
+import { FoodChainFigure } from "../../figures/FoodChainFigure.tsx";
+import { listOf, textOf } from "../../marking/fields.ts";
+import { VisualTitle } from "../drawing.tsx";
+import type { PictureProps } from "../types.ts";
+
+export function FoodChainPicture(props: PictureProps) {
+  const picture = FoodChainFigure({ ...props, params: { items: listOf(props.params.items) } });
+  if (!picture) return null;
+  return (
+    <>
+      <VisualTitle text={textOf(props.params.title)} />
+      {picture}
+    </>
+  );
+}
