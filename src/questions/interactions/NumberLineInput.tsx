@@ -5,7 +5,7 @@ import { dragProps } from "./graph/drag.ts";
 import { scaleOf, snapInto, valueAfterKey, valuesFrom } from "./graph/scale.ts";
 import { Note, Sign } from "./parts.tsx";
 import { numberOf, payloadOf, textList } from "./payload.ts";
-import type { AnswerViewProps } from "./types.ts";
+import type { AnswerViewProps, GraphPayload } from "./types.ts";
 
 const START = 24;
 const END = 276;
@@ -16,7 +16,7 @@ const MOST_LABELS = 11;
 
 export function NumberLineInput(props: AnswerViewProps) {
   const { q, selected, setSelected, revealed, colors, verdict, edge } = props;
-  const payload = payloadOf(q);
+  const payload: GraphPayload = payloadOf(q);
   const { min, max, step } = payload;
   const range = { min: numberOf(min), max: numberOf(max), step: numberOf(step) };
   const scale = scaleOf(range, START, END);

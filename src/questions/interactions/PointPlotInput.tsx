@@ -6,7 +6,7 @@ import { multiplesIn, type Range } from "./graph/scale.ts";
 import { Sign } from "./parts.tsx";
 import { numberOf, payloadOf, textList } from "./payload.ts";
 import { pointsOf } from "./points.ts";
-import type { AnswerViewProps } from "./types.ts";
+import type { AnswerViewProps, GraphPayload } from "./types.ts";
 
 const BOX = { width: 260, height: 200, margin: 28 };
 
@@ -19,7 +19,7 @@ function labelled(range: Range, length: number, room: number): number[] {
 
 export function PointPlotInput(props: AnswerViewProps) {
   const { q, selected, setSelected, revealed, colors, verdict, edge } = props;
-  const payload = payloadOf(q);
+  const payload: GraphPayload = payloadOf(q);
   const plane = planeOf(payload, BOX);
   const { x, y, across, up } = plane;
   const most = Math.max(1, numberOf(payload.nPoints, 1));
