@@ -1,4 +1,5 @@
 import { INK } from "../../core/design/tokens.ts";
+import { withMinus } from "../../core/numbers.ts";
 import { textOf } from "../marking/fields.ts";
 import { PointGrid, pointName } from "./graph/PointGrid.tsx";
 import { planeOf, pointAt, togglePoint } from "./graph/plane.ts";
@@ -53,12 +54,12 @@ export function PointPlotInput(props: AnswerViewProps) {
       <g fill={INK.muted} fontSize={9}>
         {labelled(x, BOX.width - 2 * BOX.margin, 14).map((value) => (
           <text key={`x${value}`} x={across.at(value)} y={bottom + 11} textAnchor="middle">
-            {value}
+            {withMinus(value)}
           </text>
         ))}
         {labelled(y, BOX.height - 2 * BOX.margin, 9).map((value) => (
           <text key={`y${value}`} x={BOX.margin - 5} y={up.at(value) + 3} textAnchor="end">
-            {value}
+            {withMinus(value)}
           </text>
         ))}
         <text x={BOX.width / 2} y={BOX.height - 3} textAnchor="middle" fontWeight={700}>
