@@ -3,6 +3,7 @@ import type { FigureSpec, VisualSpec } from "../../../../src/questions/types.ts"
 import { another, choice, type Mistake, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
 import { askNumber, type Rule, type Slip } from "../number-tools/makers.ts";
+import { commonFactor } from "../number-tools/words.ts";
 import { bracketed, minus, terms } from "../shape-tools/formulas.ts";
 
 const SUM_AND_PRODUCT: Rule = {
@@ -61,8 +62,12 @@ function factoriseQuadratics(level: Level, random: Random): MadeQuestion {
     );
   }
   if (level === 2 && random() < 0.5) {
-    const root = randInt(2, 9, random);
     const front = randInt(2, 5, random);
+    // With a common factor, two brackets alone would not be the full factorisation.
+    const root = pick(
+      [2, 3, 4, 5, 7, 9].filter((number) => commonFactor(number, front) === 1),
+      random,
+    );
     const question = terms([front * front, "x²"], [-root * root, ""]);
     const right = bracket(root, front) + bracket(-root, front);
     return choice(

@@ -25,7 +25,12 @@ const DIVIDE_FRACTIONS: Rule = {
     "Dividing by 1/4 asks how many quarters fit. Four fit into every whole, so you multiply by 4.",
 };
 
-const FORM = "Write it like 99/100, in its simplest form.";
+/** How to type an answer; one that comes out whole needs no example of a fraction. */
+function formOf(answer: string): string {
+  return answer.includes("/")
+    ? "Write it like 99/100, in its simplest form."
+    : "Write it in its simplest form.";
+}
 
 /** The last step, when something still cancels. */
 function simplifyStep(top: number, bottom: number): TeachStep[] {
@@ -108,7 +113,7 @@ export const calculatingWithFractions: Topic = {
           level,
           random,
           {
-            form: FORM,
+            form: formOf(answer),
             accept: [mixed(top, common)],
             hint: `Which number is in the ${small} times table and in the ${big} times table?`,
             ...taught({
@@ -181,7 +186,7 @@ export const calculatingWithFractions: Topic = {
           level,
           random,
           {
-            form: FORM,
+            form: formOf(answer),
             hint: "A fraction of a fraction: is that more or less than you start with?",
             ...taught({
               ...MULTIPLY_FRACTIONS,
@@ -259,7 +264,7 @@ export const calculatingWithFractions: Topic = {
           level,
           random,
           {
-            form: FORM,
+            form: formOf(answer),
             accept: [mixed(top, bottom)],
             hint: `Dividing by ${second} is the same as multiplying by which fraction?`,
             ...taught({

@@ -78,7 +78,7 @@ function countingCubes(level: Level, random: Random): MadeQuestion {
       ...LAYERS,
       steps: [
         ...layers.map((cubes, z) => ({
-          say: z === 0 ? "Count the bottom layer." : `Count layer ${z + 1}.`,
+          say: z === 0 ? "Count the bottom layer." : "Count the next layer up.",
           value: cubes,
         })),
         { say: "Add the layers.", expr: layers.join(" + "), value: total },

@@ -31,7 +31,7 @@ function chances(level: Level, random: Random): MadeQuestion {
     const rest = 10 - tenths;
     return {
       type: "number-line",
-      question: `A bag holds ${tenths} ${wanted} and ${rest} ${other} ${lots}. You take one without looking. Show how likely it is to be ${wanted}.`,
+      question: `A bag holds ${tenths || "no"} ${wanted} and ${rest || "no"} ${other} ${lots}. You take one without looking. Show how likely it is to be ${wanted}.`,
       answer: tidy(tenths / 10),
       payload: { min: 0, max: 1, step: 0.1, leftLabel: "impossible", rightLabel: "certain" },
       hint: `How many of the 10 ${lots} are ${wanted}?`,
