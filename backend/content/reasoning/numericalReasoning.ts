@@ -605,6 +605,10 @@ function sharePuzzle(level: Level, random: Random): MadeQuestion {
       small,
       [
         [small * times, `That is what ${one} has. The question asks about ${two}.`],
+        // Without it, the smallest number would always be right.
+        ...(random() < 0.6
+          ? [[small - 1, "Nearly. Count the parts, then share again."] as const]
+          : []),
         [Math.round(total / times), `You shared by ${times}. ${two} has one part as well.`],
         [Math.round(total / 2), `That would be equal shares. ${one} has more.`],
       ],
