@@ -52,7 +52,8 @@ function fromTriangle(
   return askNumber(
     question,
     answer,
-    slips.filter(([value]) => value > 0),
+    // Nobody takes 0 hours, and “1 hours” would give itself away.
+    slips.filter(([value]) => value > 0 && (value !== 1 || unit !== "hours")),
     level,
     random,
     {

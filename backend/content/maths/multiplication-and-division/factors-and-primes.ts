@@ -9,7 +9,7 @@ import {
   type Rule,
   sized,
 } from "../number-tools/makers.ts";
-import { power } from "../number-tools/words.ts";
+import { grouped, power } from "../number-tools/words.ts";
 
 const FACTOR_PAIRS: Rule = {
   ruleId: "factor-pairs",
@@ -273,8 +273,8 @@ export const factorsAndPrimes: Topic = {
               `${primes[0]} × ${n / primes[0]!}`,
               `${n / primes[0]!} is not prime. Go on splitting.`,
             ],
-            [write(primes.slice(1)), `Multiply them: that is only ${n / primes[0]!}.`],
-            [write([...primes, last]), `Multiply them: that is ${n * last}.`],
+            [write(primes.slice(1)), `Multiply them: that is only ${grouped(n / primes[0]!)}.`],
+            [write([...primes, last]), `Multiply them: that is ${grouped(n * last)}.`],
             [primes.join(" + "), "The primes are multiplied, not added."],
           ],
           random,
