@@ -109,8 +109,11 @@ function factoriseQuadratics(level: Level, random: Random): MadeQuestion {
     [pair(-p, q), "Check the sign of the last term: it comes from multiplying the two numbers."],
     [pair(c, 1), `${minus(c)} and 1 multiply to ${minus(c)}, but do they add up to ${minus(b)}?`],
     [pair(p + 1, q - 1), `Those add up to ${minus(b)}, but do they multiply to ${minus(c)}?`],
+    [pair(p + 2, q - 2), `Those add up to ${minus(b)}, but do they multiply to ${minus(c)}?`],
   ];
-  return choice(`Factorise ${quadratic(b, c)}.`, pair(p, q), mistakes, random, {
+  // A bracket with nothing but x in it would need no bracket.
+  const wrong = mistakes.filter(([text]) => !String(text).includes("(x)"));
+  return choice(`Factorise ${quadratic(b, c)}.`, pair(p, q), wrong, random, {
     hint: `Which two numbers multiply to ${minus(c)} and add up to ${minus(b)}?`,
     ...taught({
       ...SUM_AND_PRODUCT,

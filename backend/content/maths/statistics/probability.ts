@@ -163,9 +163,9 @@ function chances(level: Level, random: Random): MadeQuestion {
 
 const HOBBIES = [
   ["play chess", "play tennis"],
-  ["have a dog", "have a cat"],
+  ["sing in the choir", "play in the band"],
   ["learn French", "learn Spanish"],
-  ["like jazz", "like rock"],
+  ["run", "cycle"],
   ["swim", "dance"],
 ] as const;
 
@@ -280,7 +280,7 @@ function vennDiagrams(level: Level, random: Random): MadeQuestion {
 /** "play chess" as it is said of one student: "plays chess". */
 function third(does: string): string {
   const [verb, ...rest] = does.split(" ") as [string, ...string[]];
-  return [verb === "have" ? "has" : `${verb}s`, ...rest].join(" ");
+  return [`${verb}s`, ...rest].join(" ");
 }
 
 const MULTIPLY_ALONG: Rule = {
