@@ -384,7 +384,7 @@ function standardEnglish(level: Level, random: Random): MadeQuestion {
 
 const MODAL_MEANINGS = {
   ability: "that someone is able to do it",
-  possibility: "that it may happen, but nobody is sure",
+  possibility: "that it is possible, but nobody is sure",
   certainty: "that it is sure to happen",
   duty: "that it has to be done",
   advice: "that it is a good idea",

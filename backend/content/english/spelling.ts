@@ -361,7 +361,7 @@ const PREFIXED: Bank<readonly [meaning: string, sum: string, others: string]> = 
     ["not fair", "un + fair", "dis mis"],
     ["to do again", "re + do", "mis dis"],
     ["to fill again", "re + fill", "un mis"],
-    ["to play again", "re + play", "un dis"],
+    ["to play again", "re + play", "un im"],
     ["to not like", "dis + like", "re mis"],
     ["to not agree", "dis + agree", "un mis"],
     ["to write again", "re + write", "un dis"],

@@ -656,7 +656,7 @@ function wordRoots(level: Level, random: Random): MadeQuestion {
     ...taught({
       ...ROOTS,
       steps: [
-        { say: "Find the part that the words share.", expr: words.join(", "), value: root },
+        { say: `Find the part that these words share: ${words.join(", ")}.`, value: root },
         { say: "Ask what all these words have in common.", value: meaning },
       ],
       visual: {
