@@ -393,7 +393,7 @@ const PREFIXED: Bank<readonly [meaning: string, sum: string, others: string]> = 
     ["a boat that travels under water", "sub + marine", "auto inter"],
     ["between nations", "inter + national", "auto mis"],
     ["your own name, written by yourself", "auto + graph", "sub anti"],
-    ["turning against the hands of a clock", "anti + clockwise", "auto sub"],
+    ["working against germs in a cut", "anti + septic", "auto sub"],
     ["a hero with powers beyond all others", "super + hero", "sub inter"],
   ],
 ];

@@ -378,13 +378,13 @@ function writeInstructions(level: Level, random: Random): MadeQuestion {
           }),
           point(
             "order",
-            "Words that show the order",
-            "Use words such as first, next, then and finally.",
+            "Words or numbers that show the order",
+            "Use words such as first, next, then and finally, or number your steps.",
             {
               kind: "any-of",
               terms: [
-                "first|firstly|to start|begin by",
-                "next|then|after that|second|secondly",
+                "first|firstly|to start|begin by|1",
+                "next|then|after that|second|secondly|2",
                 "finally|lastly|at the end|in the end|last",
               ],
               min: 2,

@@ -92,7 +92,9 @@ The owl winked one small, round watch.`,
             "Say what the owl did when the burglar climbed in.",
             {
               kind: "any-of",
-              terms: ["flew|flying|shot off|clocks|noise|noisy|wings|strike|loud"],
+              terms: [
+                "flew|flies|flying|shot off|clocks|noise|noisy|sound|wings|flapped|strike|loud|rang|ring|attacked|attacks|chased|chases",
+              ],
             },
           ),
           point(
@@ -101,7 +103,9 @@ The owl winked one small, round watch.`,
             "Say what the burglar did in the end.",
             {
               kind: "any-of",
-              terms: ["scared|frightened|fled|ran|run|away|escaped|left|leave|terrified"],
+              terms: [
+                "scared|scares|frightened|frightens|fled|ran|runs|run|away|escaped|left|leave|terrified|out of the window|through the window",
+              ],
             },
           ),
         ],
@@ -193,7 +197,9 @@ Scientists have watched octopuses open jars, find their way through mazes and pl
               points: [
                 {
                   label: "changes its colour or skin to hide",
-                  terms: ["colour|colours|color|disguise|camouflage|match|bumpy|blend|hide|hides"],
+                  terms: [
+                    "colour|colours|color|disguise|camouflage|camouflages|camouflaged|match|bumpy|blend|hide|hides",
+                  ],
                 },
                 { label: "squirts ink", terms: ["ink"] },
                 {
@@ -425,15 +431,13 @@ The class was so quiet that you could hear the clock. Then Kit put up his hand.
           point("before", "What he thinks first", "Say what Kit whispers at the beginning.", {
             kind: "any-of",
             terms: [
-              "at first|first|beginning|start|before",
-              "not a thing|a person|silly|strange|wrong|not right|does not count|doesn't count",
+              "not a thing|a person|silly|strange|weird|odd|wrong|not right|should not|shouldn't|does not belong|doesn't belong|does not count|doesn't count",
             ],
-            min: 2,
           }),
           point("after", "What he thinks at the end", "Say what Kit asks for at the end.", {
             kind: "any-of",
             terms: [
-              "swap|wants a grandma|want a grandma|have a grandma|like her|better|special|amazing|impressed|wishes|jealous|interesting|brilliant|wants her|wants one|cool",
+              "swap|wants a grandma|want a grandma|wants one too|have a grandma|like her|better|special|amazing|impressed|wishes|jealous|interesting|brilliant|wants her|wants one|cool",
             ],
           }),
         ],

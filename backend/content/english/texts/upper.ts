@@ -673,7 +673,7 @@ The next morning Juno found Ferro standing at the library door, looking out. The
                 {
                   label: "now they queue",
                   terms: [
-                    "queue|queued|everyone wants|line of people|popular|full|visit it now|want to go",
+                    "queue|queued|everyone|everybody|line of people|popular|full|busy|visit it now|want to go",
                   ],
                 },
               ],
