@@ -178,7 +178,7 @@ const antibodyGraph = limited(3, (random) => {
     () =>
       choice(
         "Why is the person unlikely to fall ill in week 4?",
-        "Antibodies are made so fast that the virus is stopped early",
+        "Antibodies now come much faster",
         [
           ["The virus has grown weaker", "It is the same virus. The body has changed."],
           [
@@ -379,7 +379,7 @@ export const defenceAndControlTopic: Topic = {
               why: "The body learns from the harmless pathogen and keeps the cells that know it.",
             },
             {
-              text: "[antibiotics] kill bacteria, but they do nothing to [viruses]. If they are used too often, bacteria become [resistant].",
+              text: "Bacteria can be killed with [antibiotics], but [viruses] cannot. If the medicine is used too often, bacteria become [resistant].",
               extra: ["antibodies", "vaccines", "immune"],
               why: "Antibiotics are medicines. Antibodies are made by your own white blood cells.",
             },
@@ -390,7 +390,7 @@ export const defenceAndControlTopic: Topic = {
           facts(immuneIdea, [
             {
               ask: "Most children in a town are vaccinated against measles. Why does that also protect a baby who is too young for the vaccine?",
-              answer: "The virus finds too few people to spread through",
+              answer: "The virus hardly ever gets to the baby",
               wrong: [
                 [
                   "The baby gets the vaccine through the air",
@@ -406,7 +406,7 @@ export const defenceAndControlTopic: Topic = {
             },
             {
               ask: "A patient feels better after two days and stops taking her antibiotics. What is the risk?",
-              answer: "The hardiest bacteria survive and multiply",
+              answer: "The hardiest bacteria survive",
               wrong: [
                 [
                   "She becomes immune to the medicine",
@@ -422,7 +422,7 @@ export const defenceAndControlTopic: Topic = {
             },
             {
               ask: "In a drug trial, half of the patients get a tablet without the drug, and nobody knows who. Why?",
-              answer: "To see whether the drug does more than the belief in it",
+              answer: "To see what the drug itself does",
               wrong: [
                 [
                   "To save money",
@@ -571,7 +571,7 @@ export const defenceAndControlTopic: Topic = {
             },
             {
               ask: "Why are reflexes faster than actions that you think about?",
-              answer: "The signal takes a short way through the spinal cord",
+              answer: "The signal takes a shorter way",
               wrong: [
                 ["The nerves of reflexes are warmer", "They are as warm as the rest of the body."],
                 ["The brain thinks harder", "The brain is told only afterwards."],

@@ -603,8 +603,8 @@ export const changingMaterialsTopic: Topic = {
               why: "The liquid wax round the wick sets again. The wax in the flame has turned into gases.",
             },
             {
-              text: "Iron rusts when it meets [air] and [water]. Paint keeps both [out].",
-              extra: ["sugar", "in", "light"],
+              text: "Iron rusts when it meets water and [air]. Paint keeps both [out], and so does [oil].",
+              extra: ["sugar", "in", "salt"],
               why: "Without air or without water, no rust can form.",
             },
           ]),
@@ -628,19 +628,19 @@ export const changingMaterialsTopic: Topic = {
             },
             {
               ask: "Which sign tells you that a new material has been made?",
-              answer: "It fizzes without being heated",
+              answer: "A new gas bubbles up",
               wrong: [
                 ["It changes its shape", "Clay changes its shape and is still clay."],
                 ["It melts", "Melted butter is still butter."],
-                ["It gets smaller pieces", "Broken glass is still glass."],
+                ["It breaks into pieces", "Broken glass is still glass."],
               ],
               why: "The fizz is a gas that was not there before.",
             },
             {
               ask: "A candle in a closed jar goes out after a minute. Why?",
-              answer: "It has used up much of the oxygen",
+              answer: "It runs short of oxygen",
               wrong: [
-                ["The jar is too cold", "The flame keeps the jar warm."],
+                ["The glass makes the flame too cold", "The flame keeps the jar warm."],
                 ["The wax is used up", "Take the jar away, and you can light it again."],
                 ["The jar is too heavy", "The jar does not touch the flame."],
               ],

@@ -317,7 +317,7 @@ export const everydayMaterialsTopic: Topic = {
               answer: "shape it like a boat",
               wrong: [
                 ["paint it blue", "The colour does not matter. The clay still sinks."],
-                ["make a ball", "A ball has no air inside, so it still sinks."],
+                ["roll it into a ball", "A ball has no air inside, so it still sinks."],
                 ["add more clay", "A bigger lump sinks too."],
               ],
               why: "A boat shape has room for air, and that helps it float.",
@@ -428,7 +428,7 @@ export const everydayMaterialsTopic: Topic = {
           facts(jobIdea, [
             {
               ask: "Why is an umbrella not made of paper?",
-              answer: "Paper soaks up water and tears",
+              answer: "Paper gets soggy",
               wrong: [
                 ["Paper is too heavy", "Paper is light. What does rain do to it?"],
                 ["Paper is see-through", "Most paper is not, and it would not matter."],
@@ -474,7 +474,7 @@ export const everydayMaterialsTopic: Topic = {
             },
             {
               ask: "A rubber band is pulled and let go. What happens?",
-              answer: "It goes back to its old shape",
+              answer: "It jumps back",
               wrong: [
                 ["It stays long", "Clay would stay long. Rubber is different."],
                 ["It turns hard", "Pulling does not make it hard."],

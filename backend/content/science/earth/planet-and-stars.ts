@@ -194,7 +194,7 @@ const climateChart = limited(8, (random) => {
   }
   return choice(
     "What does the graph show?",
-    "The amount rises, and it rises faster than before",
+    "The amount rises faster and faster",
     [
       [
         "The amount rises equally fast all the time",
@@ -387,9 +387,9 @@ export const planetAndStarsTopic: Topic = {
             },
             {
               ask: "Marble and limestone are made of the same substance. How do you know that marble was changed by heat?",
-              answer: "It has interlocking crystals and hardly any fossils",
+              answer: "Its crystals are locked together",
               wrong: [
-                ["It is white", "Much limestone is white too."],
+                ["It is white, and limestone is not", "Much limestone is white too."],
                 ["It fizzes with acid", "Both do, because both are calcium carbonate."],
                 ["It is found in the ground", "All rocks are."],
               ],
@@ -397,13 +397,16 @@ export const planetAndStarsTopic: Topic = {
             },
             {
               ask: "How do we know that the outer core is liquid, although nobody has been there?",
-              answer: "Some earthquake waves do not pass through it",
+              answer: "Some earthquake waves stop there",
               wrong: [
                 [
                   "Drills have reached it",
                   "The deepest hole is 12 km. The core begins at 2,900 km.",
                 ],
-                ["Volcanoes bring it up", "Lava comes from the mantle and the crust."],
+                [
+                  "Volcanoes bring it up to the surface",
+                  "Lava comes from the mantle and the crust.",
+                ],
                 ["It can be seen from space", "Nobody can look through the rock."],
               ],
               why: "S-waves travel only through solids, and they are stopped there.",
@@ -495,7 +498,7 @@ export const planetAndStarsTopic: Topic = {
           facts(climateIdea, [
             {
               ask: "Bubbles of air in ice from Antarctica are measured. What can scientists learn from them?",
-              answer: "how much carbon dioxide there was long ago",
+              answer: "what the air was like long ago",
               wrong: [
                 ["how cold it will be next year", "Old air tells about the past."],
                 ["how thick the ice was", "The bubbles tell about the air."],
@@ -505,7 +508,7 @@ export const planetAndStarsTopic: Topic = {
             },
             {
               ask: "Why does cutting down a rainforest and burning it raise carbon dioxide twice over?",
-              answer: "Burning gives it off, and fewer trees take it in",
+              answer: "It burns the trees that take it in",
               wrong: [
                 [
                   "The trees breathe faster before they die",
@@ -514,7 +517,7 @@ export const planetAndStarsTopic: Topic = {
                 ["The ashes are black", "The colour of the ash does not matter here."],
                 ["The soil gets wetter", "It mostly gets drier."],
               ],
-              why: "One source more and one store less.",
+              why: "The fire gives off carbon dioxide, and afterwards fewer trees take it in.",
             },
           ]),
           writeAbout(climateIdea, [
@@ -671,20 +674,23 @@ export const planetAndStarsTopic: Topic = {
             },
             {
               ask: "Besides red-shift, what supports the Big Bang theory?",
-              answer: "weak microwave radiation from all directions",
+              answer: "microwaves from the whole sky",
               wrong: [
                 ["the craters of the Moon", "They tell about rocks that hit the Moon."],
-                ["the rings of Saturn", "They formed long after the beginning of the universe."],
+                [
+                  "the rings of the giant planets",
+                  "They formed long after the beginning of the universe.",
+                ],
                 ["the heat of the Sun", "The Sun is hot because of fusion."],
               ],
               why: "It is the afterglow of the hot beginning, stretched to microwaves.",
             },
             {
               ask: "Why does a star ten times as heavy as the Sun live for a much shorter time?",
-              answer: "It uses up its hydrogen far faster",
+              answer: "It uses its hydrogen faster",
               wrong: [
                 ["It has less hydrogen", "It has ten times as much."],
-                ["It is farther away", "The distance from us does not matter to a star."],
+                ["It is farther away from us", "The distance from us does not matter to a star."],
                 ["It collides with others", "Stars hardly ever collide."],
               ],
               why: "It is hotter and denser inside, so fusion runs thousands of times as fast.",

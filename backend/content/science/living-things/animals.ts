@@ -57,7 +57,7 @@ const births: Kind[] = [
       "🐥 chick": "A chick pecks its way out of an egg.",
       "🦆 duckling": "A duckling hatches from an egg in a nest.",
       "🐢 baby turtle": "A baby turtle hatches from an egg in the sand.",
-      "🐧 baby penguin": "A baby penguin hatches from an egg that its dad keeps warm.",
+      "🐧 baby penguin": "A baby penguin hatches from an egg that its parents keep warm.",
       "🐛 caterpillar": "A caterpillar hatches from a tiny egg on a leaf.",
     },
   },
@@ -236,7 +236,7 @@ const habitats: Kind[] = [
     tells: "The Arctic is cold, with snow and ice for most of the year.",
     members: {
       "polar bear": "A polar bear has thick fur and hunts on the sea ice.",
-      walrus: "A walrus has a thick layer of fat against the cold.",
+      "snowy owl": "A snowy owl has thick white feathers, down to its toes.",
       "Arctic fox": "An Arctic fox has fur that turns white like the snow.",
     },
   },

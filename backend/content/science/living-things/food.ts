@@ -22,7 +22,7 @@ import { mentions, writeAbout } from "../makers/written.ts";
 const chains = [
   ["grass", "rabbit", "fox"],
   ["wheat", "mouse", "owl"],
-  ["oak leaf", "moth", "bat"],
+  ["heather", "grouse", "eagle"],
   ["acorn", "jay", "hawk"],
   ["lettuce", "slug", "thrush", "hawk"],
   ["kelp", "urchin", "otter", "orca"],

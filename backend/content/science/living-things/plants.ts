@@ -436,8 +436,8 @@ export const plantsTopic: Topic = {
           waterChart,
           fillGaps(needsIdea, [
             {
-              text: "Plants make their food in the [leaves]. For that they need [light], water and [air].",
-              extra: ["roots", "soil", "milk"],
+              text: "Plants make their food in the [leaves]. The [roots] bring water from the soil, and the energy comes from [light].",
+              extra: ["flowers", "milk", "music"],
               why: "Leaves catch the light and take in air. The water comes up from the roots.",
             },
             {
@@ -563,7 +563,7 @@ export const plantsTopic: Topic = {
             },
             {
               ask: "Why is it good for a plant when its seeds land far away?",
-              answer: "The young plants do not take light and water from each other",
+              answer: "The young plants get more light and water",
               wrong: [
                 ["The seeds get bigger on the way", "Seeds do not grow while they travel."],
                 [
@@ -594,7 +594,7 @@ export const plantsTopic: Topic = {
               why: "Without pollination no seeds form, and then the fruit does not grow.",
             },
             {
-              ask: "Many orchids look and smell like a female wasp. What is the use for the orchid?",
+              ask: "Some orchids look and smell like a female wasp. What is the use for the orchid?",
               answer: "Male wasps come and carry its pollen",
               wrong: [
                 [

@@ -291,7 +291,7 @@ export const survivalTopic: Topic = {
           facts(lifeIdea, [
             {
               ask: "In which way are the life cycles of a frog and a butterfly alike?",
-              answer: "Both change their body shape on the way to an adult",
+              answer: "Both change their whole shape",
               wrong: [
                 [
                   "Both have a pupa",
@@ -308,7 +308,7 @@ export const survivalTopic: Topic = {
             },
             {
               ask: "A cod lays millions of eggs. An elephant has one calf at a time. Why are there not millions more cod each year?",
-              answer: "Most eggs and young fish are eaten",
+              answer: "Most of the young are eaten",
               wrong: [
                 ["Cod eggs never hatch", "Many hatch. But nobody looks after the tiny fish."],
                 [
@@ -316,7 +316,7 @@ export const survivalTopic: Topic = {
                   "A cod can live for more than ten years, if it survives the start.",
                 ],
                 [
-                  "The parents eat nothing",
+                  "The parents eat nothing all year",
                   "Cod eat well. It is the eggs and the young that are in danger.",
                 ],
               ],
@@ -331,7 +331,7 @@ export const survivalTopic: Topic = {
             },
             {
               ask: "Why is it useful for caterpillars and butterflies to eat different things?",
-              answer: "The young and the adults do not take each other's food",
+              answer: "There is more food for both",
               wrong: [
                 [
                   "Butterflies do not like leaves",
@@ -345,14 +345,14 @@ export const survivalTopic: Topic = {
             },
             {
               ask: "What happens to a tadpole's gills as it turns into a frog?",
-              answer: "They disappear, and lungs take over",
+              answer: "Lungs take their place",
               wrong: [
                 [
                   "They turn into legs",
                   "The legs grow from buds on the sides, not from the gills.",
                 ],
                 [
-                  "They stay for life",
+                  "They stay for the whole life of the frog",
                   "An adult frog breathes air. It has lungs and takes in air through its skin.",
                 ],
                 ["They turn into ears", "The gills are taken back into the body."],
@@ -436,7 +436,7 @@ export const survivalTopic: Topic = {
             },
             {
               ask: "Soot from factories turned tree trunks dark. Before, most peppered moths were pale. Soon most were dark. Why?",
-              answer: "Birds saw the pale moths more easily and ate them",
+              answer: "Birds ate more of the pale ones",
               wrong: [
                 [
                   "The soot coloured the moths",

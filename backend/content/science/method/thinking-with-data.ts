@@ -656,7 +656,7 @@ export const thinkingWithDataTopic: Topic = {
             },
             {
               ask: "Only two people tried a new medicine, and both got better. Why is that weak evidence?",
-              answer: "Two people are too few, and nobody was compared",
+              answer: "Two people are too few",
               wrong: [
                 ["Medicines never work", "Many do. But this test cannot show it."],
                 [

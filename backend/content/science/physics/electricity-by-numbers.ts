@@ -497,7 +497,7 @@ export const electricityByNumbersTopic: Topic = {
           facts(loopIdea, [
             {
               ask: "Why are the lamps in a house connected in parallel?",
-              answer: "So that each one can be switched on its own at full voltage",
+              answer: "So that each one works on its own",
               wrong: [
                 ["So that less wire is needed", "Parallel circuits need more wire."],
                 ["So that the current is the same everywhere", "That is true of series circuits."],

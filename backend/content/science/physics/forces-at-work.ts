@@ -345,7 +345,7 @@ const density =
 
 const displaced: Form = (random) => {
   const volume = pick([10, 20, 25, 40], random);
-  const value = pick([2, 2.5, 3, 4, 8], random);
+  const value = pick([2, 2.4, 2.5, 2.8, 3], random);
   const start = pick([50, 60, 100], random);
   return calculate(
     densityIdea,
@@ -475,7 +475,7 @@ export const forcesAtWorkTopic: Topic = {
             },
             {
               ask: "Why do fish and submarines have a pointed, smooth shape?",
-              answer: "So that the water slows them less",
+              answer: "So that they slip through",
               wrong: [
                 ["So that they sink", "The shape does not decide whether they sink."],
                 ["So that gravity is weaker", "Gravity does not care about the shape."],
@@ -516,7 +516,7 @@ export const forcesAtWorkTopic: Topic = {
             },
             {
               ask: "A skydiver falls at a steady speed. What is true of the forces on her?",
-              answer: "Air resistance is as large as her weight",
+              answer: "They are balanced",
               wrong: [
                 ["There are no forces", "Gravity still pulls, and the air still pushes."],
                 ["Her weight is larger", "Then she would get faster."],
@@ -630,7 +630,7 @@ export const forcesAtWorkTopic: Topic = {
           facts(densityIdea, [
             {
               ask: "A steel ship floats, although steel is denser than water. Why?",
-              answer: "Together with the air inside, it is less dense than water",
+              answer: "Most of its volume is air",
               wrong: [
                 ["Steel gets lighter in the sea", "The mass of the steel stays the same."],
                 ["Salt water holds everything up", "A steel nail sinks in salt water."],

@@ -466,7 +466,7 @@ export const pushesAndLightTopic: Topic = {
           facts(magnetIdea, [
             {
               ask: "A magnet hovers above another one on a stick. Why does it not fall?",
-              answer: "Equal poles face each other and push",
+              answer: "Equal poles face each other",
               wrong: [
                 [
                   "Different poles face each other",
