@@ -871,7 +871,18 @@ const WHY_CLIMATE: readonly Explained[] = [
     reasons: [
       {
         label: "burning coal, oil and gas",
-        terms: ["fossil fuel", "fossil fuels", "coal", "oil", "gas", "petrol"],
+        terms: [
+          "fossil fuel",
+          "fossil fuels",
+          "coal",
+          "oil",
+          "gas",
+          "petrol",
+          "cars",
+          "planes",
+          "factories",
+          "power stations",
+        ],
         says: "We burn coal, oil and gas, which gives off carbon dioxide, so more heat is trapped in the atmosphere.",
       },
       {
@@ -920,7 +931,18 @@ const WHY_CLIMATE: readonly Explained[] = [
       },
       {
         label: "their place on the map",
-        terms: ["low-lying", "coast", "coasts", "delta", "hot", "drought", "droughts"],
+        terms: [
+          "low-lying",
+          "coast",
+          "coasts",
+          "near the sea",
+          "by the sea",
+          "islands",
+          "delta",
+          "hot",
+          "drought",
+          "droughts",
+        ],
         says: "Many of these countries are already hot or have low-lying coasts, and this means that small changes matter more.",
       },
     ],
@@ -1049,7 +1071,18 @@ const WHY_PEOPLE_MOVE: readonly Explained[] = [
     reasons: [
       {
         label: "war",
-        terms: ["war", "wars", "fighting", "bombs", "violence"],
+        terms: [
+          "war",
+          "wars",
+          "fighting",
+          "bombs",
+          "violence",
+          "killed",
+          "soldiers",
+          "attacked",
+          "danger",
+          "dangerous",
+        ],
         says: "There is war in their country, so they have to flee to save their lives.",
       },
       {

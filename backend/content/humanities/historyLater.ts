@@ -688,7 +688,18 @@ const WHY_IN_HISTORY: readonly Explained[] = [
       },
       {
         label: "women's work in the war",
-        terms: ["war work", "factories", "munitions", "nurses", "farms"],
+        terms: [
+          "war work",
+          "war effort",
+          "during the war",
+          "in the war",
+          "men's jobs",
+          "worked",
+          "factories",
+          "munitions",
+          "nurses",
+          "farms",
+        ],
         says: "In the war women worked in munitions factories and on farms, and as a result more people accepted them as equal citizens.",
       },
       {

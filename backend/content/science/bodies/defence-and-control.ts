@@ -666,7 +666,7 @@ export const defenceAndControlTopic: Topic = {
                   "stored",
                   "Glucose is taken in or stored",
                   "Say where the sugar goes.",
-                  "liver|glycogen|stored|store|stores|cells take|into cells|into the cells|muscles",
+                  "liver|glycogen|stored|store|stores|cells take|take in|take up|take it in|absorb|into cells|into the cells|muscles",
                 ),
               ],
             },

@@ -708,7 +708,7 @@ export const heartAndLungsTopic: Topic = {
                   "Give the reason: how hard does the blood push in each?",
                   "pressure",
                 ),
-                longEnough(25),
+                longEnough(18),
               ],
             },
           ]),

@@ -576,7 +576,7 @@ export const atomsAndReactionsTopic: Topic = {
                   "result",
                   "Salt and water, or a higher pH",
                   "Say what is made, or what happens to the pH.",
-                  "salt|water|ph rises|ph goes up|higher ph|less acid|less acidic|ph increases|raises the ph",
+                  "salt|water|ph rises|ph goes up|ph go up|ph higher|higher ph|less acid|less acidic|not so acidic|not as acidic|not so much acid|weaker|hurts less|ph increases|raises the ph|closer to 7|ph of 7|ph 7",
                 ),
               ],
             },

@@ -401,7 +401,7 @@ export const solarSystemTopic: Topic = {
                   "faces",
                   "The side facing the Sun has day",
                   "Say which side has day, and which has night.",
-                  "faces|facing|face|towards the sun|side",
+                  "faces|facing|face|towards the sun|side|sides|half|in the light|sunlight|shines on|shining on|away from the sun",
                 ),
               ],
             },

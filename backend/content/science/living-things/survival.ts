@@ -551,8 +551,10 @@ export const survivalTopic: Topic = {
                   "Name two features: think of the stem, the spines and the roots.",
                   2,
                   {
-                    "thick stem": ["stem|stores water|store water|holds water"],
-                    spines: ["spines|spikes|thorns|prickles|needles"],
+                    "thick stem": [
+                      "stem|stores water|store water|stores it|holds water|hold water|lots of water|keeps water|keep water|saves water",
+                    ],
+                    spines: ["spines|spikes|thorns|prickles|needles|no leaves|have leaves"],
                     roots: ["roots"],
                     "waxy skin": ["waxy|wax|thick skin"],
                   },

@@ -699,7 +699,7 @@ export const thinkingWithDataTopic: Topic = {
                   2,
                   {
                     "size of the paper": ["size|sized|same piece|area"],
-                    "amount of water": ["amount of water|same amount|same volume"],
+                    "amount of water": ["amount of water|same amount|same volume|ml|millilitres"],
                     time: ["seconds|same time|minute"],
                   },
                 ),

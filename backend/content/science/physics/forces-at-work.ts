@@ -595,7 +595,7 @@ export const forcesAtWorkTopic: Topic = {
                   "slow",
                   "The fall gets slower",
                   "Say what this does to the speed.",
-                  "slow|slows|slower|slowly|gently|less fast|speed",
+                  "slow|slows|slower|slowly|gently|softly|less fast|as fast|too fast|speed",
                 ),
               ],
             },

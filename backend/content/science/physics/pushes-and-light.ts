@@ -241,7 +241,7 @@ const passes: Kind[] = [
     },
   },
   {
-    name: "lets some light through",
+    name: "lets only some light through",
     tells: "A translucent material lets some light through, but you cannot see clearly.",
     members: {
       "greaseproof paper": "Light comes through greaseproof paper, but you see only blurry shapes.",

@@ -759,7 +759,7 @@ export const soundAndCircuitsTopic: Topic = {
                   "remove",
                   "Fewer other parts in the loop",
                   "Say what you could take out of the loop.",
-                  "fewer bulbs|take out|remove|less bulbs|take away|removing|shorter wire|shorter wires|thicker wire|fewer",
+                  "take out|take away|remove|removing|unscrew|bulb away|bulbs away|bulb out|bulbs out|less bulbs|only one bulb|fewer|shorter|thicker",
                 ),
               ],
             },

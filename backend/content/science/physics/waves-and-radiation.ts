@@ -821,7 +821,7 @@ export const wavesAndRadiationTopic: Topic = {
                   "Name the energy that an electron needs to leave.",
                   "work function",
                 ),
-                longEnough(30),
+                longEnough(22),
               ],
             },
           ]),
