@@ -403,6 +403,7 @@ export const defenceAndControlTopic: Topic = {
                 ["Babies cannot catch measles", "They can, and it is dangerous for them."],
               ],
               why: "This is herd immunity: a chain of infection breaks where it meets immune people.",
+              hint: "How would the virus get to the baby?",
             },
             {
               ask: "A patient feels better after two days and stops taking her antibiotics. What is the risk?",
@@ -419,6 +420,7 @@ export const defenceAndControlTopic: Topic = {
                 ],
               ],
               why: "The last survivors are those that stood the medicine best, and they pass that on.",
+              hint: "Which bacteria are still alive after two days?",
             },
             {
               ask: "In a drug trial, half of the patients get a tablet without the drug, and nobody knows who. Why?",
@@ -568,6 +570,7 @@ export const defenceAndControlTopic: Topic = {
                 ["The sugar stays in the stomach", "It is digested and enters the blood as usual."],
               ],
               why: "Insulin is the signal to take sugar out of the blood. Without it, the sugar stays there.",
+              hint: "What is insulin for?",
             },
             {
               ask: "Why are reflexes faster than actions that you think about?",
@@ -581,6 +584,7 @@ export const defenceAndControlTopic: Topic = {
                 ],
               ],
               why: "Only three neurones are needed, and nothing has to be decided.",
+              hint: "Does the signal have to wait for the brain?",
             },
             {
               ask: "It is hot and you sweat. How does sweat cool you?",
@@ -594,6 +598,7 @@ export const defenceAndControlTopic: Topic = {
                 ["It carries hot blood out of the body", "No blood leaves with the sweat."],
               ],
               why: "To turn into vapour, water needs energy, and it takes it from your skin.",
+              hint: "How does wet skin feel in the wind?",
             },
             {
               ask: "After a long run without drinking, your urine is dark and there is little of it. Which hormone is high?",
@@ -604,6 +609,7 @@ export const defenceAndControlTopic: Topic = {
                 ["glucagon", "Glucagon raises the blood sugar."],
               ],
               why: "ADH tells the kidneys to take more water back into the blood.",
+              hint: "Which hormone deals with water?",
             },
           ]),
           matchThem(

@@ -421,6 +421,7 @@ export const foodBonesTeethTopic: Topic = {
                 ["only cucumber", "Cucumber is healthy, but it is mostly water."],
               ],
               why: "Starch breaks down slowly into sugar, so the energy comes bit by bit.",
+              hint: "Which kind of food gives its energy slowly?",
             },
             {
               ask: "Sailors of long ago ate no fresh food for months, and their gums bled. What was missing?",
@@ -431,6 +432,7 @@ export const foodBonesTeethTopic: Topic = {
                 ["fat", "Salted pork gave them enough fat."],
               ],
               why: "The illness is called scurvy. Lemons and limes stopped it.",
+              hint: "What does fresh fruit have that dry biscuits do not?",
             },
             {
               ask: "Which lunch has something from each of these: starchy food, protein and vegetables?",
@@ -482,6 +484,7 @@ export const foodBonesTeethTopic: Topic = {
                 ],
               ],
               why: "Wholemeal flour keeps the skin of the grain, and the skin is full of fibre. Fibre helps food along your gut.",
+              hint: "What does white flour lose in the mill?",
             },
           ]),
         ],
@@ -543,6 +546,7 @@ export const foodBonesTeethTopic: Topic = {
                 ["the shoulder blades", "They lie on your back and hold the arms."],
               ],
               why: "The ribs form a cage round the chest. It can move, so that you can breathe.",
+              hint: "Put your hand on your chest. What can you feel?",
             },
             {
               ask: "What would your body be like without a skeleton?",
@@ -559,6 +563,7 @@ export const foodBonesTeethTopic: Topic = {
                 ],
               ],
               why: "Bones hold you up and give the muscles something to pull.",
+              hint: "Think of a jellyfish on the beach.",
             },
           ]),
           matchThem(

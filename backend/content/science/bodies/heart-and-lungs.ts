@@ -653,6 +653,7 @@ export const heartAndLungsTopic: Topic = {
                 ["They set the heart rate", "A group of cells in the right atrium does that."],
               ],
               why: "When a ventricle squeezes, the valve to its atrium snaps shut. You hear it as a heartbeat.",
+              hint: "What could the blood do when the heart relaxes?",
             },
             {
               ask: "Which artery carries blood that is low in oxygen?",
@@ -669,6 +670,7 @@ export const heartAndLungsTopic: Topic = {
                 ],
               ],
               why: "Arteries lead away from the heart. The pulmonary artery takes used blood to the lungs.",
+              hint: "Where does the heart send blood that needs oxygen?",
             },
             {
               ask: "Fat builds up in a coronary artery. What can happen to the heart?",
@@ -679,6 +681,7 @@ export const heartAndLungsTopic: Topic = {
                 ["The blood flows backwards", "Valves prevent that."],
               ],
               why: "The coronary arteries feed the heart muscle. If one is blocked, that is a heart attack.",
+              hint: "What does a muscle need to work?",
             },
           ]),
           writeAbout(pumpIdea, [

@@ -535,6 +535,7 @@ export const atomsAndReactionsTopic: Topic = {
                 ["at no time", "On the way from acid to alkali it passes pH 7."],
               ],
               why: "Universal indicator is green at pH 7.",
+              hint: "Which colour belongs to pH 7?",
             },
             {
               ask: "Acid and magnesium make hydrogen. How can you test for this gas?",
@@ -556,6 +557,7 @@ export const atomsAndReactionsTopic: Topic = {
                 ["It does not change", "Lime neutralises some of the acid."],
               ],
               why: "Lime is alkaline and neutralises acid, so the pH goes up.",
+              hint: "Lime is an alkali. Which way does an alkali move the pH?",
             },
           ]),
           writeAbout(acidIdea, [

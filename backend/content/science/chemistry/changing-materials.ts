@@ -441,6 +441,7 @@ export const changingMaterialsTopic: Topic = {
                 ["in a plastic bag", "The water cannot get out of the bag."],
               ],
               why: "Warmth speeds up evaporation, and the wind carries the damp air away.",
+              hint: "What makes wet hair dry faster?",
             },
           ]),
           trueOrFalse(hinted(stateIdea, "Does it keep its shape? Does it have weight?"), [

@@ -161,7 +161,7 @@ const jobs: readonly { job: string; needs: readonly string[]; material: Material
   { job: "a fridge door that magnets stick to", needs: ["strong", "magnetic"], material: "steel" },
   { job: "a raft", needs: ["strong", "light enough to float"], material: "wood" },
   { job: "a car tyre", needs: ["bendy", "strong"], material: "rubber" },
-  { job: "a handkerchief", needs: ["soft", "bendy"], material: "cotton" },
+  { job: "a T-shirt", needs: ["soft", "bendy"], material: "cotton" },
   {
     job: "a cover that shows the book inside",
     needs: ["see-through", "bendy"],
@@ -445,6 +445,7 @@ export const everydayMaterialsTopic: Topic = {
                 ["So that the soup tastes better", "The handle never touches the soup."],
               ],
               why: "Heat travels easily through metal, but slowly through wood and plastic.",
+              hint: "What does metal do on a hot cooker?",
             },
             {
               ask: "Which of these can you squash, twist and bend into a new shape that stays?",
@@ -455,6 +456,7 @@ export const everydayMaterialsTopic: Topic = {
                 ["a wooden block", "A block of wood keeps its shape."],
               ],
               why: "Clay changes its shape and does not jump back.",
+              hint: "Try each of them with your hands, in your mind.",
             },
             {
               ask: "Why are there spoons of metal, wood and plastic?",
@@ -471,6 +473,7 @@ export const everydayMaterialsTopic: Topic = {
                 ["Wood is for children only", "Grown-ups cook with wooden spoons as well."],
               ],
               why: "A wooden spoon stays cool in a hot pot, a metal one is strong, and a plastic one is light for a picnic.",
+              hint: "When would you choose each of them?",
             },
             {
               ask: "A rubber band is pulled and let go. What happens?",
@@ -481,6 +484,7 @@ export const everydayMaterialsTopic: Topic = {
                 ["It melts", "It would have to be very hot for that."],
               ],
               why: "Rubber is stretchy: it goes back when you let go.",
+              hint: "Have you ever let go of one?",
             },
           ]),
           bestMaterial,

@@ -384,6 +384,7 @@ export const planetAndStarsTopic: Topic = {
                 ["gneiss", "Great heat and pressure have destroyed all fossils in it."],
               ],
               why: "Limestone formed at the bottom of the sea, where dead animals were covered gently.",
+              hint: "Which of these rocks was never melted or squeezed?",
             },
             {
               ask: "Marble and limestone are made of the same substance. How do you know that marble was changed by heat?",
@@ -410,6 +411,7 @@ export const planetAndStarsTopic: Topic = {
                 ["It can be seen from space", "Nobody can look through the rock."],
               ],
               why: "S-waves travel only through solids, and they are stopped there.",
+              hint: "What travels right through the Earth and can be measured?",
             },
           ]),
           writeAbout(rockIdea, [
@@ -505,6 +507,7 @@ export const planetAndStarsTopic: Topic = {
                 ["who lived in Antarctica", "There are hardly any traces of life in that ice."],
               ],
               why: "The snow trapped air when it fell, and the air has been locked in ever since.",
+              hint: "How old is the air in old ice?",
             },
             {
               ask: "Why does cutting down a rainforest and burning it raise carbon dioxide twice over?",
@@ -658,6 +661,7 @@ export const planetAndStarsTopic: Topic = {
                 ],
               ],
               why: "The far ones move away fastest, as dots on a balloon that is blown up.",
+              hint: "Red-shift means that a galaxy is moving away.",
             },
             {
               ask: "Where do the iron in your blood and the gold in a ring come from?",
@@ -674,6 +678,7 @@ export const planetAndStarsTopic: Topic = {
                 ["The Earth makes them", "No nuclear fusion goes on in the Earth."],
               ],
               why: "Heavy stars make elements up to iron by fusion. Elements heavier than iron need still more violent events, such as supernovae.",
+              hint: "Where does fusion make new elements?",
             },
             {
               ask: "Besides red-shift, what supports the Big Bang theory?",
@@ -687,6 +692,7 @@ export const planetAndStarsTopic: Topic = {
                 ["the heat of the Sun", "The Sun is hot because of fusion."],
               ],
               why: "It is the afterglow of the hot beginning, stretched to microwaves.",
+              hint: "What would be left over from a very hot beginning?",
             },
             {
               ask: "Why does a star ten times as heavy as the Sun live for a much shorter time?",
@@ -697,6 +703,7 @@ export const planetAndStarsTopic: Topic = {
                 ["It collides with others", "Stars hardly ever collide."],
               ],
               why: "It is hotter and denser inside, so fusion runs thousands of times as fast.",
+              hint: "A heavier star is hotter inside. What does that do to the fusion?",
             },
           ]),
           trueOrFalse(starIdea, [

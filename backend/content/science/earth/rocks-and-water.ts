@@ -417,6 +417,7 @@ export const rocksAndWaterTopic: Topic = {
               "Chalk is made of the shells of tiny sea creatures.",
               true,
               "Chalk formed at the bottom of a warm sea.",
+              "Where does chalk come from?",
             ],
             [
               "A fossil is the real bone, kept fresh.",
@@ -618,6 +619,7 @@ export const rocksAndWaterTopic: Topic = {
                 ],
               ],
               why: "It changes from liquid to gas to liquid, but it is the same water.",
+              hint: "Where does the rain come from?",
             },
             {
               ask: "A jar with wet soil and a plant is closed tightly. After days there are drops on the inside of the glass. Why?",

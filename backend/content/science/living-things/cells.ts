@@ -575,6 +575,7 @@ export const cellsTopic: Topic = {
                 ],
               ],
               why: "Leaves store spare glucose as starch, and without light they make none.",
+              hint: "What does a leaf need to make its starch?",
             },
             {
               ask: "A sealed bottle garden stands in the light. By day the amount of carbon dioxide in it falls, and by night it rises. Why?",
@@ -622,6 +623,7 @@ export const cellsTopic: Topic = {
                 ["more chlorophyll", "Chlorophyll is made by the plant itself."],
               ],
               why: "On a bright day light is not the limit. With more carbon dioxide and warmth, photosynthesis goes faster.",
+              hint: "What does burning gas give off?",
             },
           ]),
           writeAbout(lightIdea, [

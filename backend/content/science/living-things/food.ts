@@ -164,7 +164,7 @@ const whatIf = aboutChain((chain, random) => {
       }
     : {
         question: `A disease kills nearly every ${gone}. What happens to the ${food} next?`,
-        answer: "There will be more, because less of it is eaten",
+        answer: "There will be more, because less is eaten",
         wrong: [
           [
             "There will be less, because the chain is broken",

@@ -576,6 +576,7 @@ export const plantsTopic: Topic = {
                 ],
               ],
               why: "Under its parent, a seedling stands in the shade and shares the water.",
+              hint: "What is it like to grow up in the shade of a big plant?",
             },
             {
               ask: "A gardener keeps all insects away from her strawberry flowers. What happens?",
@@ -592,6 +593,7 @@ export const plantsTopic: Topic = {
                 ["The strawberries grow without water", "Insects bring pollen, not water."],
               ],
               why: "Without pollination no seeds form, and then the fruit does not grow.",
+              hint: "What do insects do for a flower?",
             },
             {
               ask: "Some orchids look and smell like a female wasp. What is the use for the orchid?",
@@ -608,6 +610,7 @@ export const plantsTopic: Topic = {
                 ["It warns other orchids", "Flowers cannot see each other."],
               ],
               why: "The wasp lands on one flower after another and takes the pollen along.",
+              hint: "Who would come to visit a female wasp?",
             },
             {
               ask: "A strawberry plant sends out a long runner, and a new plant grows at its end. Why is the new plant exactly like the old one?",
@@ -632,6 +635,7 @@ export const plantsTopic: Topic = {
                 ["the stigma", "The stigma catches the pollen and then dries up."],
               ],
               why: "The seeds grow inside the ovary, and the ovary swells round them.",
+              hint: "Where in the flower do the seeds grow?",
             },
           ]),
           matchThem(

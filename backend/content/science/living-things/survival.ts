@@ -304,6 +304,7 @@ export const survivalTopic: Topic = {
                 ["Both drink their mother's milk", "Only baby mammals drink milk."],
               ],
               why: "A tadpole and a caterpillar look nothing like their parents: both go through metamorphosis.",
+              hint: "Compare what hatches from the egg with what it turns into.",
               visual: lifePicture("frog"),
             },
             {
@@ -321,6 +322,7 @@ export const survivalTopic: Topic = {
                 ],
               ],
               why: "Cod do not guard their young, so only a few of the millions grow up. An elephant cares for its calf for years.",
+              hint: "What happens to an egg that nobody guards?",
               visual: {
                 kind: "cycle",
                 params: {
@@ -341,6 +343,7 @@ export const survivalTopic: Topic = {
                 ["Butterflies do not need any food", "Most butterflies drink nectar from flowers."],
               ],
               why: "Caterpillars chew leaves and butterflies drink nectar, so there is more food for both.",
+              hint: "What would happen if both ate the same leaves?",
               visual: lifePicture("butterfly"),
             },
             {
@@ -358,6 +361,7 @@ export const survivalTopic: Topic = {
                 ["They turn into ears", "The gills are taken back into the body."],
               ],
               why: "A tadpole breathes in water and a frog breathes air, so it needs other organs.",
+              hint: "Where does a tadpole breathe, and where does a frog?",
               visual: lifePicture("frog", 2),
             },
           ]),
@@ -413,6 +417,7 @@ export const survivalTopic: Topic = {
               "If its habitat changes quickly, a species can die out.",
               true,
               "Features that fitted the old habitat may not fit the new one.",
+              "What if a pond dried up within a year?",
             ],
           ]),
         ],
@@ -433,6 +438,7 @@ export const survivalTopic: Topic = {
                 ],
               ],
               why: "Giraffes differ a little from birth. The taller ones reached more leaves, survived, and passed their long necks on.",
+              hint: "Who still found food when the low leaves were gone?",
             },
             {
               ask: "Soot from factories turned tree trunks dark. Before, most peppered moths were pale. Soon most were dark. Why?",
@@ -449,6 +455,7 @@ export const survivalTopic: Topic = {
                 ],
               ],
               why: "On dark trunks the dark moths were hidden. They survived and had dark young.",
+              hint: "Which moths could a bird see on a dark trunk?",
             },
             {
               ask: "In one place, the birds with thick beaks survived a dry summer best. What does that tell you about the food?",
@@ -459,6 +466,7 @@ export const survivalTopic: Topic = {
                 ["The birds ate fish", "Fishing birds have long, pointed beaks."],
               ],
               why: "A thick beak cracks hard seeds. Birds with thin beaks could not open them.",
+              hint: "What can a thick beak do that a thin one cannot?",
             },
             {
               ask: "A fossil is found in a deep layer of rock, another one higher up. What can you say about the deep one?",

@@ -552,6 +552,7 @@ export const electricityByNumbersTopic: Topic = {
               "An LED lamp is more efficient than an old filament bulb.",
               true,
               "It turns much more of its energy into light and less into heat.",
+              "Which of the two lamps gets hot?",
             ],
             [
               "A 60 W lamp always uses more energy than a 10 W lamp.",
@@ -568,6 +569,7 @@ export const electricityByNumbersTopic: Topic = {
               "Insulating a loft lowers the heat that a house loses each hour.",
               true,
               "Trapped air conducts badly, so heat gets out more slowly.",
+              "Which way does heat travel on a cold day?",
             ],
           ]),
           writeAbout(energyIdea, [

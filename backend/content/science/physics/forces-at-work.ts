@@ -459,6 +459,7 @@ export const forcesAtWorkTopic: Topic = {
                 ["the heavier one", "It is the same paper, so both weigh the same."],
               ],
               why: "The ball has less air to push aside, so it is slowed less.",
+              hint: "Which one has to push more air aside?",
             },
             {
               ask: "A hammer and a feather are dropped on the Moon, where there is no air. What happens?",
@@ -472,6 +473,7 @@ export const forcesAtWorkTopic: Topic = {
                 ["The feather lands first", "Nothing makes the feather faster."],
               ],
               why: "Gravity speeds up all things equally. An astronaut tried it in 1971.",
+              hint: "What holds a feather up on Earth?",
             },
             {
               ask: "Why do fish and submarines have a pointed, smooth shape?",
@@ -482,6 +484,7 @@ export const forcesAtWorkTopic: Topic = {
                 ["So that they stay warm", "The shape is about moving, not about warmth."],
               ],
               why: "A streamlined shape pushes less water aside, so there is less water resistance.",
+              hint: "What pushes against you when you swim?",
             },
             {
               ask: "A ball rolls over the grass and stops by itself. What stopped it?",

@@ -538,6 +538,7 @@ export const soundAndCircuitsTopic: Topic = {
                 ["touch it in the middle", "A finger stops the vibration."],
               ],
               why: "A tight string carries the vibration from cup to cup.",
+              hint: "Pluck a loose string and a tight one in your mind.",
             },
           ]),
           trueOrFalse(soundIdea, [
@@ -619,6 +620,7 @@ export const soundAndCircuitsTopic: Topic = {
               "A buzzer and a bulb can be in the same loop.",
               true,
               "The current flows through both.",
+              "Does the current stop at the first part that it meets?",
             ],
             [
               "A flat cell can be filled up with water.",
@@ -641,6 +643,7 @@ export const soundAndCircuitsTopic: Topic = {
                 ["Because plastic conducts well", "Plastic does not conduct at all."],
               ],
               why: "Plastic is an insulator, so the current stays in the wire when it touches metal or you.",
+              hint: "Does electricity flow through plastic?",
             },
             {
               ask: "Where in the loop must a switch be so that it can turn off the bulb?",
@@ -677,6 +680,7 @@ export const soundAndCircuitsTopic: Topic = {
                 ["The plug would break", "That would be the smaller trouble."],
               ],
               why: "A small cell gives 1.5 volts, and a wall socket gives 230.",
+              hint: "A small cell gives 1.5 volts. How much is it from the wall?",
             },
           ]),
           willItLight(["cell", "bulb", "motor"]),
@@ -713,6 +717,7 @@ export const soundAndCircuitsTopic: Topic = {
                 ["neither lights up", "The loop is complete, so both light up."],
               ],
               why: "The current is the same all the way round the loop.",
+              hint: "Does a bulb use up the current?",
             },
             {
               ask: "A motor turns too slowly. What can you do?",
@@ -739,6 +744,7 @@ export const soundAndCircuitsTopic: Topic = {
                 ],
               ],
               why: "They push against each other equally hard, so nothing flows.",
+              hint: "Which way does each cell push?",
             },
           ]),
           brighter,

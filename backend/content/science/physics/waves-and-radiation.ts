@@ -708,6 +708,7 @@ export const wavesAndRadiationTopic: Topic = {
                 ],
               ],
               why: "They are stopped by a little air or by the plastic case.",
+              hint: "How little is enough to stop alpha particles?",
             },
           ]),
           trueOrFalse(decayIdea, [
@@ -793,6 +794,7 @@ export const wavesAndRadiationTopic: Topic = {
                 ["They have mass", "Mass belongs to particles."],
               ],
               why: "Rings of bright and dark come from waves that add up and cancel.",
+              hint: "What can waves do at a narrow gap that balls cannot?",
             },
           ]),
           writeAbout(photonIdea, [
