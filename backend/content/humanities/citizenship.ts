@@ -291,7 +291,8 @@ function saving(level: Level, random: Random): MadeQuestion {
     const each = shuffled([20, 25, 30, 35, 40], random) as [number, number];
     const price = [small * each[0], large * each[1]] as const;
     const thing = pick(["pens", "apples", "stickers", "pencils"], random);
-    const pack = (n: number, pence: number) => `${n} ${thing} for ${pounds(pence / 100)}`;
+    const pack = (n: number, pence: number) =>
+      `${n} ${thing} for ${pence < 100 ? `${pence}p` : pounds(pence / 100)}`;
     const packs = [pack(small, price[0]), pack(large, price[1])] as const;
     const best = each[0] < each[1] ? 0 : 1;
     return choice(

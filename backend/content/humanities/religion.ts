@@ -353,7 +353,7 @@ function waysOfLiving(level: Level, random: Random): MadeQuestion {
       : askFact(
           PILLARS,
           1,
-          (name) => `What does ${name} mean, one of the Five Pillars of Islam?`,
+          (name) => `One of the Five Pillars of Islam is called ${name}. What does it mean?`,
           lesson,
           random,
         );
