@@ -27,7 +27,7 @@ export function lessonExamples(lesson: MacroskillLesson): LessonExample[] {
   ];
 }
 
-/** Whether an example has a rule that was written for it, and more than its question to show. */
+/** Whether an example that is worked through in full has a rule that was written for it. */
 export function hasDeclaredExamples(lesson: MacroskillLesson): boolean {
   return lessonExamples(lesson).some((example) => !example.faded && hasDeclaredRule(example));
 }
