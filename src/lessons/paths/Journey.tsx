@@ -109,7 +109,7 @@ function wordsFor({ status, accuracy = 0, attempts = 0 }: JourneyUnit): string {
   if (status === "mastered") return `Mastered · ${accuracy}%`;
   if (status === "locked") return "Locked for now";
   if (status !== "current") return "Further along your path — you can start it any time";
-  return attempts > 0 ? `Your next step · ${accuracy}% so far` : "Your next step";
+  return attempts > 0 ? `Your next step\u00a0· ${accuracy}% so far` : "Your next step";
 }
 
 interface StepProps {

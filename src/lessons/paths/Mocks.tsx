@@ -82,7 +82,7 @@ function Unbroken({ facts }: { facts: string[] }) {
   return facts.map((fact, i) => (
     <Fragment key={fact}>
       <span style={{ display: "inline-block" }}>
-        {i + 1 < facts.length ? `${fact} ·` : fact}
+        {i + 1 < facts.length ? `${fact}\u00a0·` : fact}
       </span>{" "}
     </Fragment>
   ));
