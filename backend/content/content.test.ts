@@ -51,6 +51,13 @@ function faults(skill: Skill, question: MadeQuestion): string[] {
       question.type === "hottext" ? String(question.answer).split("|") : answerAsResponse(question);
     if (!isAnswerCorrect(question, response)) found.push("its answer is wrong");
   }
+  // "It needs [air] and [water]": whoever fills them in the other way round is right as well.
+  if (question.type === "gap-match") {
+    const parts = (question.payload?.parts ?? []) as string[];
+    if (parts.slice(1, -1).some((part) => /^ *(and|or|\+|,) *$/.test(part))) {
+      found.push("two gaps can change places");
+    }
+  }
   if (question.type !== "free-text" && isAnswerCorrect(question, initialResponse(question))) {
     found.push("right without being touched");
   }
