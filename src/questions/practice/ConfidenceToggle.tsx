@@ -10,7 +10,7 @@ const CHOICES = [
 const CHOSEN = {
   color: INK.primary,
   background: alpha(COLORS.primary, 0.1),
-  borderColor: COLORS.primary,
+  border: `1px solid ${COLORS.primary}`,
 };
 
 interface ConfidenceToggleProps {

@@ -27,7 +27,10 @@ html.big { font-size: 118% !important; }
 /* The screens' sizes are in pixels, so the whole page grows; texts without a size grow only once. */
 html.big body { zoom: 1.18; font-size: 84.75%; }
 html.contrast { filter: contrast(1.22) saturate(1.05); }
-${FAINT_EDGE} { border-color: ${COLORS.muted} !important; }
+${FAINT_EDGE}, .contrast .zq-qcard { border-color: ${COLORS.muted} !important; }
+/* The coloured top of a card stays; its other edges are as faint as those of a plain one. */
+.contrast [style*="border-color: rgb("][style*=") rgba("] { border-right-color: ${COLORS.muted} !important;
+  border-bottom-color: ${COLORS.muted} !important; border-left-color: ${COLORS.muted} !important; }
 .reduce-motion *, .reduce-motion *::before, .reduce-motion *::after,
 .focus *, .focus *::before, .focus *::after { animation-duration: .001ms !important;
   animation-delay: 0s !important; animation-iteration-count: 1 !important; transition-duration: .001ms !important;

@@ -84,7 +84,7 @@ function ExampleOptions({ q, revealed, accent, compact }: PartProps & { compact:
       {q.options?.map((option, i) => {
         const colour = i === right ? COLORS.success : accent;
         const marked = {
-          borderColor: COLORS.success,
+          border: `1.5px solid ${COLORS.success}`,
           background: `linear-gradient(${alpha(COLORS.success, 0.08)} 0 0) ${COLORS.surface}`,
           color: INK.success,
           fontWeight: 700,
