@@ -87,7 +87,7 @@ input:focus-visible, textarea:focus-visible, select:focus-visible {
   border-color: ${COLORS.primary} !important;
   box-shadow: 0 0 0 3px ${alpha(COLORS.primary, 0.18)} !important; outline: none; }
 input:placeholder-shown { text-overflow: ellipsis; }
-::placeholder { color: ${INK.dim}; opacity: 1; }
+::placeholder { color: ${INK.dim}; opacity: 1; font-weight: 500; }
 .reduce-motion :is(${PRESSABLE}, input) { transition: none !important; transform: none !important; }
 `;
 
