@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
-import { CARD, HAIRLINE, INK, touchPrimaryButton } from "../../core/design/tokens.ts";
+import { CARD, HAIRLINE, INK, TYPE_SCALE, touchPrimaryButton } from "../../core/design/tokens.ts";
 import { safeUrl } from "../../core/text.ts";
 import { useApiData } from "../../core/useApiData.ts";
 import { OGL_NAME, OutsideLink } from "./OakLessonCard.tsx";
@@ -113,7 +113,9 @@ export function LicencesScreen({ back }: { back?: () => void }) {
 function Section({ title, children }: { title: string; children: ReactNode }) {
   return (
     <section style={{ ...CARD, marginBottom: 14, lineHeight: 1.6 }}>
-      <h2 style={{ margin: "0 0 8px", fontSize: 16 }}>{title}</h2>
+      <div role="heading" aria-level={2} style={{ ...TYPE_SCALE.heading, marginBottom: 8 }}>
+        {title}
+      </div>
       {children}
     </section>
   );

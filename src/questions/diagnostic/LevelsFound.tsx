@@ -1,4 +1,4 @@
-import { CARD, INK, primaryButton } from "../../core/design/tokens.ts";
+import { CARD, INK, primaryButton, TYPE_SCALE } from "../../core/design/tokens.ts";
 import { useFreshStart } from "../practice/useFreshStart.ts";
 
 const TONES = new Map([
@@ -17,7 +17,9 @@ export function LevelsFound({ levels, onDone }: LevelsFoundProps) {
   const start = useFreshStart<HTMLElement>();
   return (
     <section ref={start} tabIndex={-1} aria-label="Your levels" style={{ outline: "none" }}>
-      <h2 style={{ margin: "4px 0 12px", fontSize: 20 }}>Estimated level by area</h2>
+      <div role="heading" aria-level={2} style={{ ...TYPE_SCALE.heading, margin: "4px 2px 12px" }}>
+        Estimated level by area
+      </div>
       <ul style={{ display: "grid", gap: 10, margin: 0, padding: 0, listStyle: "none" }}>
         {Object.entries(levels).map(([strand, level]) => (
           <li

@@ -7,8 +7,13 @@ const BAR: CSSProperties = {
   background: `linear-gradient(transparent, ${COLORS.bg} 14px)`,
 };
 
-/** In reach of the thumb, however long the question or its solution is. */
-const PINNED: CSSProperties = { ...BAR, position: "sticky", bottom: 0, zIndex: 5 };
+/** In reach of the thumb, however long the question or its solution is; above the tabs, where there are any. */
+export const PINNED: CSSProperties = {
+  ...BAR,
+  position: "sticky",
+  bottom: "var(--zq-tabs, 0px)",
+  zIndex: 5,
+};
 
 interface MainButtonProps {
   isPinned?: boolean;

@@ -7,6 +7,7 @@ import { useNoReload } from "../../core/lazyScreen.tsx";
 import { percentOf } from "../../core/numbers.ts";
 import { QuestionCard } from "../card/QuestionCard.tsx";
 import { isDoubleTap } from "../practice/doubleTap.ts";
+import { PINNED } from "../practice/MainButton.tsx";
 import { Countdown } from "./Countdown.tsx";
 import { NegativeMarkingNote } from "./NegativeMarkingNote.tsx";
 import { QuestionMap } from "./QuestionMap.tsx";
@@ -19,7 +20,7 @@ import { marksLabel } from "./words.ts";
 
 /** The names of papers are long, and the time stands beside them. */
 const TITLE: CSSProperties = { whiteSpace: "normal", hyphens: "auto", fontSize: 17 };
-const BUTTONS: CSSProperties = { display: "flex", gap: 10, marginTop: 18 };
+const BUTTONS: CSSProperties = { ...PINNED, display: "flex", gap: 10 };
 const BUTTON: CSSProperties = { flex: 1, minHeight: 52, fontSize: 16 };
 
 interface PaperRunProps {
@@ -107,7 +108,8 @@ export function PaperRun({ sitting, mode, back, onMarked, onLost }: PaperRunProp
             />
           )}
           {isLast && map(reviewWords(open, !!negative))}
-          <div style={BUTTONS}>
+          {/* Nobody submits past the word on what is still open. */}
+          <div style={{ ...BUTTONS, position: isLast ? "static" : "sticky" }}>
             {place > 0 && (
               <button
                 type="button"

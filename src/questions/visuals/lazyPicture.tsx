@@ -22,8 +22,10 @@ export function lazyPicture(load: () => Promise<Picture>): LazyPicture {
 /** The drawing; null until it is here, and when it cannot be fetched. */
 export function usePicture(lazy: LazyPicture | undefined): Picture | null {
   const [, redraw] = useState({});
+  const drawn = lazy?.arrived ?? null;
   useEffect(() => {
-    if (!lazy || lazy.arrived) return undefined;
+    // Not `arrived`: another card may have fetched it since the draw, and it would never be shown.
+    if (!lazy || drawn) return undefined;
     let shown = true;
     lazy.fetch().then(
       () => shown && redraw({}),
@@ -34,5 +36,5 @@ export function usePicture(lazy: LazyPicture | undefined): Picture | null {
       shown = false;
     };
   }, [lazy]);
-  return lazy?.arrived ?? null;
+  return drawn;
 }

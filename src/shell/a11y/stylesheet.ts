@@ -32,7 +32,7 @@ html.big { font-size: 118% !important; }
 /* The screens' sizes are in pixels, so the whole page grows; texts without a size grow only once. */
 html.big body { zoom: 1.18; font-size: 84.75%; }
 html.contrast { filter: contrast(1.22) saturate(1.05); }
-${FAINT_EDGE} { border-color: ${COLORS.muted} !important; }
+${FAINT_EDGE}, .contrast .zq-qcard { border-color: ${COLORS.muted} !important; }
 ${FAINT_BELOW} { border-inline-color: ${COLORS.muted} !important;
   border-bottom-color: ${COLORS.muted} !important; }
 ${FAINT_BESIDE} { border-block-color: ${COLORS.muted} !important;
@@ -93,7 +93,7 @@ input:focus-visible, textarea:focus-visible, select:focus-visible {
   border-color: ${COLORS.primary} !important;
   box-shadow: 0 0 0 3px ${alpha(COLORS.primary, 0.18)} !important; outline: none; }
 input:placeholder-shown { text-overflow: ellipsis; }
-::placeholder { color: ${INK.dim}; opacity: 1; }
+::placeholder { color: ${INK.dim}; opacity: 1; font-weight: 500; }
 .reduce-motion :is(${PRESSABLE}, input) { transition: none !important; transform: none !important; }
 `;
 

@@ -1,11 +1,11 @@
 import type { CSSProperties } from "react";
 import { CARD, COLORS, HAIRLINE_STRONG, INK } from "../../core/design/tokens.ts";
 
-/** As many columns of at least a width as fit. */
+/** As many columns of at least a width as fit, and never less than two. */
 export function cardGrid(least: number): CSSProperties {
   return {
     display: "grid",
-    gridTemplateColumns: `repeat(auto-fill, minmax(${least}px, 1fr))`,
+    gridTemplateColumns: `repeat(auto-fill, minmax(min(${least}px, 44%), 1fr))`,
     gap: 10,
   };
 }
@@ -38,7 +38,17 @@ export function ActivityCard({ emoji, title, subtitle, onClick }: ActivityCardPr
       <span aria-hidden="true" style={{ fontSize: 28, lineHeight: 1.25 }}>
         {emoji}
       </span>
-      <span style={{ marginTop: 4, fontSize: 15, fontWeight: 750 }}>{title}</span>
+      <span
+        style={{
+          marginTop: 4,
+          fontSize: 15,
+          fontWeight: 750,
+          hyphens: "auto",
+          overflowWrap: "anywhere",
+        }}
+      >
+        {title}
+      </span>
       <span style={{ marginTop: 2, fontSize: 13, color: INK.muted }}>{subtitle}</span>
     </button>
   );

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { apiRequest, errorText } from "../../core/api.ts";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { themeFor } from "../../core/design/themes.ts";
@@ -32,12 +32,16 @@ export function ActivityLog({ type, back }: ActivityLogProps) {
   const [uploading, setUploading] = useState(false);
   const [message, setMessage] = useState<Message | null>(null);
   const [busy, run] = useBusy();
+  const field = useRef<HTMLInputElement>(null);
   const { activity, entries, error, reload } = useLog(type);
   const { emoji = "⭐", label = "Activity", prompt = "What did you do?", points } = activity;
 
   const log = async () => {
     setMessage(null);
-    if (title.trim() === "") return;
+    if (title.trim() === "") {
+      field.current?.focus();
+      return;
+    }
     const entry: ActivityEntry = {
       type,
       title,
@@ -75,6 +79,7 @@ export function ActivityLog({ type, back }: ActivityLogProps) {
         <label style={{ display: "block", marginBottom: 12, fontSize: 16, fontWeight: 750 }}>
           {prompt}
           <input
+            ref={field}
             value={title}
             onInput={(event) => setTitle(event.currentTarget.value)}
             placeholder="Describe it…"

@@ -194,7 +194,15 @@ function Ended({ type, minutes, deadline, back }: EndedProps) {
             Try again
           </button>
         )}
-        <button type="button" onClick={back} style={{ ...GHOST_BUTTON, minHeight: 44 }}>
+        <button
+          type="button"
+          onClick={back}
+          style={
+            message?.failed
+              ? { ...GHOST_BUTTON, minHeight: 44 }
+              : touchPrimaryButton(themeFor("activities").accent)
+          }
+        >
           Done
         </button>
       </div>

@@ -59,7 +59,9 @@ export function AccessibilityPanel() {
                 aria-pressed={chosen}
                 onClick={() => change({ overlay })}
                 style={{
-                  width: 46,
+                  // With bigger text, all five still fit beside each other.
+                  flex: "0 1 46px",
+                  minWidth: 0,
                   height: 46,
                   padding: 0,
                   border: chosen ? `3px solid ${COLORS.primary}` : `1px solid ${HAIRLINE_STRONG}`,

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
-import { GHOST_BUTTON, HAIRLINE, PAPER, RADII } from "../../core/design/tokens.ts";
+import { COLORS, GHOST_BUTTON, HAIRLINE, PAPER, RADII } from "../../core/design/tokens.ts";
 
 interface SheetControlProps {
   /** The accessible name of the button and its panel. */
@@ -33,6 +33,8 @@ export function SheetControl({ label, title, face, onOpen, children }: SheetCont
           minHeight: 44,
           padding: "0 12px",
           borderRadius: RADII.pill,
+          // Tells whose panel is open: the buttons stand side by side.
+          ...(open && { border: `2px solid ${COLORS.primary}` }),
         }}
       >
         {face}

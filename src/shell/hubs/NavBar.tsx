@@ -22,6 +22,8 @@ export function NavBar({ screen, go, yearGroup }: NavBarProps) {
   const height = Math.max(62, tap + 8);
   return (
     <>
+      {/* What a screen pins to the bottom stands on the bar, not under it. */}
+      <style>{`:root { --zq-tabs: calc(${height}px + ${SAFE_AREA}); }`}</style>
       {/* The bar never covers the end of a screen. */}
       <div aria-hidden="true" style={{ height: `calc(${height + 10}px + ${SAFE_AREA})` }} />
       <nav

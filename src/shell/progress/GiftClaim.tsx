@@ -1,7 +1,13 @@
 import { type CSSProperties, useState } from "react";
 import { apiRequest, errorText } from "../../core/api.ts";
-import { LoadState } from "../../core/design/LoadState.tsx";
-import { CARD, COLORS, INK, TYPE_SCALE, touchPrimaryButton } from "../../core/design/tokens.ts";
+import {
+  CARD,
+  COLORS,
+  GHOST_BUTTON,
+  INK,
+  TYPE_SCALE,
+  touchPrimaryButton,
+} from "../../core/design/tokens.ts";
 import { useApiData } from "../../core/useApiData.ts";
 import { ActionButton } from "../rewards/parts.tsx";
 import type { GiftStatus } from "./types.ts";
@@ -33,8 +39,21 @@ export function GiftClaim({ code }: { code: string }) {
         <div role="alert">{refusal && <p style={{ color: INK.danger }}>{refusal}</p>}</div>
         {!data ? (
           <>
-            <h1 style={{ ...HEADING, margin: error ? "0 0 16px" : 0 }}>A gift of Glowbits</h1>
-            <LoadState error={error} onRetry={() => setReads(reads + 1)} />
+            <h1 style={HEADING}>A gift of Glowbits</h1>
+            {error === null ? (
+              <p role="status">Loading…</p>
+            ) : (
+              <div role="alert">
+                <p style={{ color: INK.danger, lineHeight: 1.5 }}>{error}</p>
+                <button
+                  type="button"
+                  onClick={() => setReads(reads + 1)}
+                  style={{ ...GHOST_BUTTON, width: "100%", minHeight: 50 }}
+                >
+                  Try again
+                </button>
+              </div>
+            )}
           </>
         ) : sent || data.redeemed ? (
           <div role="status">

@@ -3,7 +3,7 @@ import { apiRequest, errorText } from "../../core/api.ts";
 import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { themeFor } from "../../core/design/themes.ts";
-import { CARD, INK, TYPE_SCALE, touchPrimaryButton } from "../../core/design/tokens.ts";
+import { CARD, COLORS, INK, TYPE_SCALE, touchPrimaryButton } from "../../core/design/tokens.ts";
 import { ActionButton, Bar } from "../rewards/parts.tsx";
 import { RankIdentity } from "../rewards/RankIdentity.tsx";
 import { EffortLeague } from "./EffortLeague.tsx";
@@ -108,19 +108,26 @@ function Invitation({ isTeam }: { isTeam: boolean }) {
 
 function TeamGoal({ status }: { status: LeagueStatus }) {
   const { teamPoints = 0, teamGoal = 0, pct = 0, members = 0 } = status;
+  const isReached = teamGoal > 0 && teamPoints >= teamGoal;
   return (
     <>
       <div role="heading" aria-level={2} style={TYPE_SCALE.heading}>
         Team goal this week
       </div>
-      <div style={{ ...TYPE_SCALE.display, margin: "8px 0 12px" }}>
+      <div
+        style={{
+          ...TYPE_SCALE.display,
+          margin: "8px 0 12px",
+          color: isReached ? INK.success : undefined,
+        }}
+      >
         {teamPoints.toLocaleString()} / {teamGoal.toLocaleString()}
       </div>
       <Bar
         label="Team goal this week"
         part={pct}
         total={100}
-        color={themeFor("league").accent}
+        color={isReached ? COLORS.success : themeFor("league").accent}
         height={16}
       />
       <p style={{ ...TEXT, marginTop: 12 }}>

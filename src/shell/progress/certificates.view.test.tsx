@@ -33,6 +33,16 @@ test("the child's own certificate is shown, changed and printed as it is shown",
   expect(printed().querySelector("rect")?.getAttribute("stroke")).toBe("#9333ea");
 });
 
+test("only what is chosen has an edge of its own", async () => {
+  show(<Certificates back={back} />);
+  const edge = (choice: string) => getComputedStyle(button(choice).element()).border;
+  await button("Reading Star").click();
+  await button("Purple").click();
+  await vi.waitFor(() => expect(edge("Gold")).toBe(edge("Blue")));
+  expect(edge("Certificate of Achievement")).toBe(edge("Super Streak"));
+  expect(edge("Reading Star")).not.toBe(edge("Super Streak"));
+});
+
 test("a name is only ever text, and no longer than the line", async () => {
   const printed = catchPrint();
   show(<Certificates back={back} />);

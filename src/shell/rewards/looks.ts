@@ -27,10 +27,10 @@ export function pill(color: string): CSSProperties {
   return { borderRadius: RADII.pill, background: ground, color: readableInk(color, 4.6, ground) };
 }
 
-/** Things on a shelf: two beside each other on a phone. */
+/** Things on a shelf: two beside each other on a phone, also a small one or with bigger text. */
 export const SHELF: CSSProperties = {
   display: "grid",
-  gridTemplateColumns: "repeat(auto-fill, minmax(148px, 1fr))",
+  gridTemplateColumns: "repeat(auto-fill, minmax(min(148px, 44%), 1fr))",
   gap: 12,
   margin: 0,
   padding: 0,

@@ -38,7 +38,7 @@ function LiveClassCard({ live, now, tap }: { live: LiveClass; now: number; tap: 
   return (
     <section
       aria-label={title}
-      style={{ ...CARD, ...LIVE, ...(start.urgent && { borderColor: COLORS.danger }) }}
+      style={{ ...CARD, ...LIVE, ...(start.urgent && { border: `1px solid ${COLORS.danger}` }) }}
     >
       <div style={{ flex: 1, minWidth: 0 }}>
         <div

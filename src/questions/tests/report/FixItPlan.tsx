@@ -13,7 +13,9 @@ export function FixItPlan({ plan, practise }: FixItPlanProps) {
   const button = { ...primaryButton(COLORS.warning), minHeight: 44 };
   return (
     <section aria-label="Your fix-it plan" style={edged(COLORS.warning)}>
-      <h2 style={TITLE}>🎯 Your fix-it plan</h2>
+      <div role="heading" aria-level={2} style={TITLE}>
+        🎯 Your fix-it plan
+      </div>
       <p style={TEXT}>A few skills to strengthen from this test — start right here:</p>
       <ul style={{ display: "grid", gap: 10, margin: "14px 0 0", padding: 0, listStyle: "none" }}>
         {skills.map((skill) => (

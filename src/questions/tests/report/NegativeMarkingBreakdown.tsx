@@ -56,7 +56,9 @@ export function NegativeMarkingBreakdown({ report }: { report: TestReport }) {
   const { note, rawMarksEarned, wrongAnswered, perWrong, deducted, blank, perBlank } = negative;
   return (
     <section aria-label="Negative marking" style={edged(COLORS.warning)}>
-      <h2 style={TITLE}>⚠️ Negative marking</h2>
+      <div role="heading" aria-level={2} style={TITLE}>
+        ⚠️ Negative marking
+      </div>
       {note && <p style={{ ...QUIET, marginBottom: 10 }}>{note}</p>}
       <Line color={INK.success} value={rawMarksEarned}>
         Marks from correct answers

@@ -40,7 +40,9 @@ export function ReadinessCard({ report, year }: ReadinessCardProps) {
       aria-label="Readiness"
       style={{ ...SHEET, borderTop: `5px solid ${COLORS[band.tone]}` }}
     >
-      <h2 style={{ ...TITLE, color: INK[band.tone] }}>{band.label}</h2>
+      <div role="heading" aria-level={2} style={{ ...TITLE, color: INK[band.tone] }}>
+        {band.label}
+      </div>
       <p style={TEXT}>
         {title} · {pct}% overall
       </p>

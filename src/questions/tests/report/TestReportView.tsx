@@ -4,7 +4,7 @@ import { useFreshStart } from "../../practice/useFreshStart.ts";
 import type { Practise, TestMode, TestReport } from "../types.ts";
 import { signedMarks } from "../words.ts";
 import { FixItPlan } from "./FixItPlan.tsx";
-import { HEADING, QUIET } from "./looks.ts";
+import { HEADING, REMARK } from "./looks.ts";
 import { NegativeMarkingBreakdown } from "./NegativeMarkingBreakdown.tsx";
 import { ReadinessCard } from "./ReadinessCard.tsx";
 import { ResultBars } from "./ResultBars.tsx";
@@ -77,12 +77,12 @@ export function TestReportView(props: TestReportViewProps) {
             total,
           }))}
         />
-        <h2 style={HEADING}>
+        <div role="heading" aria-level={2} style={HEADING}>
           Review{" "}
-          <span style={QUIET}>
+          <span style={REMARK}>
             · stuck on one? Ask your tutor why — it talks you through it, not just the answer
           </span>
-        </h2>
+        </div>
         {review.map((entry, i) => (
           <ReviewItem
             key={entry.examQuestionId ?? i}

@@ -67,7 +67,9 @@ export function WorldComparisonCard(props: { global: WorldStanding; practise: Pr
   const soFar = cumulative && cumulative.sittings > 1 ? cumulative.standing : null;
   return (
     <section aria-label="What you could learn next" style={SHEET}>
-      <h2 style={TITLE}>🌍 What you could learn next</h2>
+      <div role="heading" aria-level={2} style={TITLE}>
+        🌍 What you could learn next
+      </div>
       <p style={QUIET}>
         Topics children your age are taught in other school systems. Researched curricula only — a
         country that isn’t shown just hasn’t been researched for these topics yet.

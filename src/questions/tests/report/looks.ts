@@ -12,6 +12,8 @@ export const TITLE: CSSProperties = { ...TYPE_SCALE.heading, margin: "0 0 6px" }
 export const HEADING: CSSProperties = { ...TYPE_SCALE.heading, margin: "24px 0 12px" };
 export const TEXT: CSSProperties = { margin: 0, fontSize: 14.5, lineHeight: 1.5 };
 export const QUIET: CSSProperties = { ...TEXT, color: INK.muted, fontSize: 13 };
+/** A remark in the line of a heading. */
+export const REMARK: CSSProperties = { color: INK.muted, fontSize: 14, fontWeight: 500 };
 
 /** Words at the left and a number or a button at the right. */
 export const ROW: CSSProperties = {
