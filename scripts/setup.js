@@ -1,4 +1,5 @@
-// Runs before anything is installed: plain JavaScript, Node's own modules only.
+// Runs before anything is installed: plain JavaScript, Node's own modules only, and no "??" or "?.",
+// which a Node too old for the app cannot read: it would stop at them instead of saying what it needs.
 import { spawnSync } from "node:child_process";
 import { accessSync, constants, existsSync, readFileSync, writeFileSync } from "node:fs";
 import { delimiter, join } from "node:path";
@@ -63,7 +64,7 @@ const USUAL_PLACES = [
 
 function findBrowser() {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  const onPath = (process.env.PATH ?? "")
+  const onPath = (process.env.PATH || "")
     .split(delimiter)
     .flatMap((folder) => BROWSERS.map((name) => join(folder, name)));
   return [...onPath, ...USUAL_PLACES].find((path) => {
@@ -80,7 +81,8 @@ function findBrowser() {
 const DEBIAN_PACKAGES = ["chromium", "fonts-noto-color-emoji", "fonts-noto-core"];
 
 function installOnDebian() {
-  if (!existsSync("/etc/debian_version") || process.getuid?.() !== 0) return;
+  const isRoot = process.getuid && process.getuid() === 0;
+  if (!existsSync("/etc/debian_version") || !isRoot) return;
   const missing = DEBIAN_PACKAGES.filter(
     (name) => spawnSync("dpkg", ["-s", name], { stdio: "ignore" }).status !== 0,
   );
