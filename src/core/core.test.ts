@@ -4,6 +4,7 @@ import { featureOn, loadFeatures } from "./features.ts";
 import { getLang, setLang, speechLocale, translate } from "./language.ts";
 import { clamp, percentOf } from "./numbers.ts";
 import { gradeName, setRegion, stageBands, subjectMeta } from "./region.ts";
+import { endSession, isSignedIn, startSession } from "./session.ts";
 import { escapeHtml, fnv1a, safeUrl } from "./text.ts";
 
 function storage(): Storage {
@@ -40,6 +41,19 @@ test("a request carries the token only when one is held, and a body only when th
     headers: { Authorization: "Bearer t1" },
     body: '{"b":2}',
   });
+});
+
+test("a child signs in and out where the browser keeps nothing", async () => {
+  const refuse = () => {
+    throw new DOMException("full", "QuotaExceededError");
+  };
+  vi.stubGlobal("sessionStorage", { ...storage(), setItem: refuse });
+  const sent = answer(200, "{}");
+  startSession({ token: "t2" });
+  await apiRequest("GET", "/x");
+  expect(sent.mock.calls[0]?.[1]).toMatchObject({ headers: { Authorization: "Bearer t2" } });
+  endSession();
+  expect(isSignedIn()).toBe(false);
 });
 
 test.each([
