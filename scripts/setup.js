@@ -62,19 +62,25 @@ const USUAL_PLACES = [
   "C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe",
 ];
 
+function isProgram(path) {
+  try {
+    accessSync(path, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
 function findBrowser() {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  const named = process.env.CHROMIUM;
+  if (named && !isProgram(named)) {
+    giveUp(`The setting CHROMIUM names ${named}, which is no program that can be started.`);
+  }
+  if (named) return named;
   const onPath = (process.env.PATH || "")
     .split(delimiter)
     .flatMap((folder) => BROWSERS.map((name) => join(folder, name)));
-  return [...onPath, ...USUAL_PLACES].find((path) => {
-    try {
-      accessSync(path, constants.X_OK);
-      return true;
-    } catch {
-      return false;
-    }
-  });
+  return [...onPath, ...USUAL_PLACES].find(isProgram);
 }
 
 /** Emoji carry much of the art, and Hindi needs its letters. */
