@@ -34,13 +34,19 @@ async function forAll(urls, work) {
   return done.every(Boolean);
 }
 
+async function openPages() {
+  const windows = await self.clients.matchAll({ type: "window", includeUncontrolled: true });
+  return windows.filter(
+    ({ url, frameType }) => frameType !== "nested" && !FOREIGN.test(pathOf(url)),
+  );
+}
+
 /**
  * Keeps the pages that start the app: the default one, and the region page that a child has open.
  * Gives whether the default one could be had.
  */
 async function keepPages(cache, entry) {
-  const windows = await self.clients.matchAll({ type: "window", includeUncontrolled: true });
-  const open = windows.map(({ url }) => pathOf(url)).filter((path) => !FOREIGN.test(path));
+  const open = (await openPages()).map(({ url }) => pathOf(url));
   return forAll([...new Set([INDEX, ...open])], async (path) => {
     const reply = await fetch(path, { cache: "reload" });
     const html = await reply.text();
@@ -51,6 +57,17 @@ async function keepPages(cache, entry) {
     await cache.put(path, new Response(html, { headers }));
     return true;
   });
+}
+
+/** The entry script that each open page has asked for, by the page's id. */
+const running = new Map();
+
+/**
+ * Whether every open page runs this build. One that was opened from the kept copy, or before the
+ * release, has yet to ask for the modules of its other screens: they must stay until it is closed.
+ */
+async function doAllRun(entry) {
+  return (await openPages()).every(({ id }) => running.get(id) === entry);
 }
 
 async function keepBuild() {
@@ -71,7 +88,7 @@ async function keepBuild() {
   // Half a release would open as a blank page: until it is whole, the last one stays.
   if (last && !isWhole) return;
   const arePagesKept = await keepPages(cache, entry);
-  if (!isWhole || !arePagesKept) return;
+  if (!isWhole || !arePagesKept || !(await doAllRun(entry))) return;
   for (const { url } of await cache.keys()) {
     const { pathname, search } = new URL(url);
     if (isScript(pathname) && !scripts.includes(pathname + search)) await cache.delete(url);
@@ -149,8 +166,9 @@ self.addEventListener("message", (event) => {
 
 self.addEventListener("fetch", (event) => {
   const { request } = event;
-  const { origin, pathname } = new URL(request.url);
+  const { origin, pathname, search } = new URL(request.url);
   if (request.method !== "GET" || origin !== location.origin || FOREIGN.test(pathname)) return;
+  if (pathname === ENTRY) running.set(event.clientId, pathname + search);
   if (request.mode === "navigate" && request.destination === "document") {
     event.respondWith(openPage(request));
   } else if (isScript(pathname) || pathname.startsWith("/data/")) {
