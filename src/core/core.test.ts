@@ -71,6 +71,12 @@ test("a reply without a body counts as an empty record", async () => {
   expect(await apiRequest("GET", "/x")).toEqual({});
 });
 
+test("a reply that breaks off half-way is a lost connection, not an empty record", async () => {
+  const broken = new ReadableStream({ start: (body) => body.error(new TypeError("terminated")) });
+  vi.stubGlobal("fetch", async () => new Response(broken));
+  await expect(apiRequest("GET", "/x")).rejects.toThrow(TypeError);
+});
+
 test("features are on unless switched off; a failed read keeps the last switches", async () => {
   answer(200, '{"features":{"chess":false,"music":null}}');
   await loadFeatures();
