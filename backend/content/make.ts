@@ -100,6 +100,16 @@ export function typed(
   };
 }
 
+/** Whether a sentence says a value: “this” does not say h, and 15 does not say 5. */
+function says(sentence: string, value: string): boolean {
+  const text = sentence.toLowerCase();
+  const sought = value.toLowerCase();
+  if (!/[\p{L}\d]/u.test(sought)) return text.includes(sought);
+  const plain = sought.replace(/[\\^$.*+?()[\]{}|]/g, "\\$&");
+  const letter = "\\p{L}\\p{M}\\d";
+  return new RegExp(`(?<![${letter}]|\\d[.,])${plain}(?![${letter}]|[.,]\\d)`, "u").test(text);
+}
+
 /** Declared teaching, with the plain worked steps that go with it. */
 export function taught(
   teach: TeachBlock & { steps: NonNullable<TeachBlock["steps"]> },
@@ -113,9 +123,7 @@ export function taught(
     const { say = "" } = step;
     const sum = stepCalcText(step);
     // "The last number is 5." needs no 5 after it, but "First:" is nothing without its value.
-    return sum && (step.expr || !say.toLowerCase().includes(sum.toLowerCase()))
-      ? `${say} ${sum}`
-      : say;
+    return sum && (step.expr || !says(say, sum)) ? `${say} ${sum}` : say;
   });
   return { teach: { ...teach, steps }, teachTier: "declared", workingSteps };
 }
