@@ -137,13 +137,18 @@ async function networkFirst(request) {
 async function staleWhileRevalidate(request) {
   const cache = await caches.open(CACHE);
   const kept = await cache.match(request);
-  const fresh = fetchAndKeep(request, cache).catch(async (error) => {
-    // A region page of an older release asks for its own entry script: the one that is here will do.
-    const other = kept ?? (await cache.match(request, { ignoreSearch: true }));
-    if (!other) throw error;
-    return other;
-  });
-  return kept ?? fresh;
+  const fresh = fetchAndKeep(request, cache);
+  if (kept) {
+    fresh.catch(() => {});
+    return kept;
+  }
+  // The entry script of another release, which is gone or not there yet: the one that is here will do.
+  const other = await cache.match(request, { ignoreSearch: true });
+  if (!other) return fresh;
+  return fresh.then(
+    (reply) => (reply.ok ? reply : other),
+    () => other,
+  );
 }
 
 self.addEventListener("install", (event) => {

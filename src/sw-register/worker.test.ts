@@ -21,7 +21,13 @@ function fakeCache() {
   const keyOf = (request: string | Request) =>
     typeof request === "string" ? new URL(request, SITE).href : request.url;
   return {
-    match: async (request: string | Request) => entries.get(keyOf(request))?.clone(),
+    match: async (request: string | Request, { ignoreSearch = false } = {}) => {
+      const wanted = keyOf(request);
+      const found = [...entries].find(([url]) =>
+        ignoreSearch ? url.split("?")[0] === wanted.split("?")[0] : url === wanted,
+      );
+      return found?.[1].clone();
+    },
     put: async (request: string | Request, reply: Response) =>
       void entries.set(keyOf(request), reply),
     delete: async (request: string) => entries.delete(keyOf(request)),
@@ -42,13 +48,18 @@ function startWorker() {
   const code = readFileSync(new URL("../../public/sw.js", import.meta.url), "utf8");
   const run = new Function("self", "caches", "fetch", "location", code);
   run(self, { open: async () => cache }, serve, { origin: SITE });
+  const ask = (address: string, clientId: string) =>
+    new Promise<Response>((respondWith) => {
+      const request = new Request(SITE + address);
+      listeners.get("fetch")!({ request, clientId, respondWith });
+    });
   return {
     pages,
+    ask,
     /** A page starts: it asks for its entry script, then for the build to be kept. */
     async open(id: string, entry: string) {
       pages.push({ id, url: `${SITE}/`, frameType: "top-level" });
-      const request = new Request(SITE + entry);
-      listeners.get("fetch")!({ request, clientId: id, respondWith: () => {} });
+      await ask(entry, id);
       let done: unknown;
       const waitUntil = (work: unknown) => (done = work);
       listeners.get("message")!({ data: { type: "zq-precache" }, waitUntil });
@@ -71,4 +82,11 @@ test("the scripts of a release stay as long as a page runs it", async () => {
   worker.pages.length = 0;
   await worker.open("third", "/app.js?v=2");
   expect((await worker.scripts()).sort()).toEqual(["/app.js?v=2", "/chunk-2.js", "/config.js"]);
+});
+
+test("a page whose own entry script is not there yet gets the one that is kept", async () => {
+  const worker = startWorker();
+  await worker.open("first", `/app.js?v=${release}`);
+  expect((await worker.ask("/app.js?v=next", "second")).status).toBe(200);
+  expect((await worker.ask("/chunk-next.js", "second")).status).toBe(404);
 });
