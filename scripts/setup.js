@@ -7,7 +7,8 @@ import { fileURLToPath } from "node:url";
 
 export const ROOT = fileURLToPath(new URL("..", import.meta.url));
 
-const LEAST_NODE = [20, 19];
+/** The least minor version of each major one that will do; every later major one will. */
+const LEAST_NODE = { 20: 19, 22: 12 };
 
 /** Ends the program with one plain sentence. */
 function giveUp(sentence) {
@@ -28,8 +29,9 @@ export function run(command, args, options = {}) {
 
 function checkNode() {
   const [major, minor] = process.versions.node.split(".").map(Number);
-  if (major > LEAST_NODE[0] || (major === LEAST_NODE[0] && minor >= LEAST_NODE[1])) return;
-  giveUp(`Node.js ${LEAST_NODE.join(".")} or newer is needed; this is ${process.versions.node}.`);
+  // On the versions between, npm leaves out a part of the test runner without a word.
+  if (major > 22 || minor >= LEAST_NODE[major]) return;
+  giveUp(`Node.js 20.19, 22.12 or newer is needed; this is ${process.versions.node}.`);
 }
 
 /** Installs the packages of the lock file, unless that was done since the file last changed. */

@@ -28,13 +28,20 @@ export function useNoReload(): void {
   }, []);
 }
 
+/** What the build tells of itself. */
+interface AssetsManifest {
+  /** The address of the entry script. */
+  entry: string;
+}
+
 /** The entry script of a page loaded now; null when none can be had or this one has to stay. */
 async function nextEntry(): Promise<string | null> {
   if (held > 0 || !navigator.onLine) return null;
   try {
     const signal = AbortSignal.timeout(4000);
-    const { entry } = await (await fetch("/assets.json", { cache: "no-store", signal })).json();
-    return typeof entry === "string" ? entry : null;
+    const reply = await fetch("/assets.json", { cache: "no-store", signal });
+    const { entry }: Partial<AssetsManifest> = await reply.json();
+    return entry ?? null;
   } catch {
     return null;
   }
