@@ -59,15 +59,15 @@ async function keepPages(cache, entry) {
   });
 }
 
-/** The entry script that each open page has asked for, by the page's id. */
-const running = new Map();
+/** The markup that each open page started with, by the page's id. */
+const started = new Map();
 
 /**
  * Whether every open page runs this build. One that was opened from the kept copy, or before the
  * release, has yet to ask for the modules of its other screens: they must stay until it is closed.
  */
 async function doAllRun(entry) {
-  return (await openPages()).every(({ id }) => running.get(id) === entry);
+  return (await openPages()).every(({ id }) => started.get(id)?.includes(entry));
 }
 
 async function keepBuild() {
@@ -115,10 +115,13 @@ function orKept(reply, kept) {
 }
 
 /** A page is kept by `keepPages` only, together with all the scripts that it needs. */
-async function openPage(request) {
+async function openPage({ request, resultingClientId }) {
   const cache = await caches.open(CACHE);
   const kept = (await cache.match(pathOf(request.url))) ?? (await cache.match(INDEX));
-  return orKept(fetch(request), kept);
+  const reply = await orKept(fetch(request), kept);
+  const html = reply.clone().text();
+  html.then((text) => started.set(resultingClientId, text)).catch(() => {});
+  return reply;
 }
 
 async function fetchAndKeep(request, cache, key = request) {
@@ -171,11 +174,10 @@ self.addEventListener("message", (event) => {
 
 self.addEventListener("fetch", (event) => {
   const { request } = event;
-  const { origin, pathname, search } = new URL(request.url);
+  const { origin, pathname } = new URL(request.url);
   if (request.method !== "GET" || origin !== location.origin || FOREIGN.test(pathname)) return;
-  if (pathname === ENTRY) running.set(event.clientId, pathname + search);
   if (request.mode === "navigate" && request.destination === "document") {
-    event.respondWith(openPage(request));
+    event.respondWith(openPage(event));
   } else if (isScript(pathname) || pathname.startsWith("/data/")) {
     event.respondWith(staleWhileRevalidate(request));
   } else {

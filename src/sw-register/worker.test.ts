@@ -5,8 +5,10 @@ const SITE = "https://glowbits.test";
 
 /** The release that the site serves: its entry script and its one screen carry the number. */
 let release = 1;
+let isOnline = true;
 
 async function serve(address: string | Request): Promise<Response> {
+  if (!isOnline) throw new TypeError("Failed to fetch");
   const { pathname, search } = new URL(typeof address === "string" ? SITE + address : address.url);
   const entry = `/app.js?v=${release}`;
   const screen = `/chunk-${release}.js`;
@@ -48,18 +50,19 @@ function startWorker() {
   const code = readFileSync(new URL("../../public/sw.js", import.meta.url), "utf8");
   const run = new Function("self", "caches", "fetch", "location", code);
   run(self, { open: async () => cache }, serve, { origin: SITE });
-  const ask = (address: string, clientId: string) =>
+  const ask = (request: object, resultingClientId = "") =>
     new Promise<Response>((respondWith) => {
-      const request = new Request(SITE + address);
-      listeners.get("fetch")!({ request, clientId, respondWith });
+      listeners.get("fetch")!({ request, resultingClientId, respondWith });
     });
   return {
     pages,
-    ask,
-    /** A page starts: it asks for its entry script, then for the build to be kept. */
-    async open(id: string, entry: string) {
-      pages.push({ id, url: `${SITE}/`, frameType: "top-level" });
-      await ask(entry, id);
+    get: (address: string) => ask(new Request(SITE + address)),
+    async openPage(id: string) {
+      const url = `${SITE}/`;
+      pages.push({ id, url, frameType: "top-level" });
+      await ask({ url, method: "GET", mode: "navigate", destination: "document" }, id);
+    },
+    async keepBuild() {
       let done: unknown;
       const waitUntil = (work: unknown) => (done = work);
       listeners.get("message")!({ data: { type: "zq-precache" }, waitUntil });
@@ -72,21 +75,24 @@ function startWorker() {
 
 test("the scripts of a release stay as long as a page runs it", async () => {
   const worker = startWorker();
-  await worker.open("first", "/app.js?v=1");
+  await worker.keepBuild();
+  isOnline = false;
+  await worker.openPage("started from the kept copy");
+  isOnline = true;
   release = 2;
-  // A weak network: the kept page of the last release has opened.
-  await worker.open("second", "/app.js?v=1");
+  await worker.keepBuild();
   expect(await worker.scripts()).toEqual(
     expect.arrayContaining(["/app.js?v=1", "/chunk-1.js", "/app.js?v=2", "/chunk-2.js"]),
   );
   worker.pages.length = 0;
-  await worker.open("third", "/app.js?v=2");
+  await worker.openPage("started anew");
+  await worker.keepBuild();
   expect((await worker.scripts()).sort()).toEqual(["/app.js?v=2", "/chunk-2.js", "/config.js"]);
 });
 
 test("a page whose own entry script is not there yet gets the one that is kept", async () => {
   const worker = startWorker();
-  await worker.open("first", `/app.js?v=${release}`);
-  expect((await worker.ask("/app.js?v=next", "second")).status).toBe(200);
-  expect((await worker.ask("/chunk-next.js", "second")).status).toBe(404);
+  await worker.keepBuild();
+  expect((await worker.get("/app.js?v=next")).status).toBe(200);
+  expect((await worker.get("/chunk-next.js")).status).toBe(404);
 });
