@@ -1,7 +1,8 @@
 import { fnv1a } from "../src/core/text.ts";
 import { initialResponse, normaliseAnswer } from "../src/questions/answers.ts";
-import { stepCalcText, stepValueText } from "../src/questions/teach.ts";
+import { stepValueText } from "../src/questions/teach.ts";
 import type { TeachStep } from "../src/questions/types.ts";
+import { stepText } from "./content/make.ts";
 import type { MadeQuestion } from "./content/types.ts";
 import { sayAnswer, sayRightAnswer } from "./sayAnswer.ts";
 
@@ -99,11 +100,6 @@ function listed(steps: string[]): string {
     .slice(0, MOST_STEPS)
     .map((step, i) => `${i + 1}. ${step}`)
     .join("\n");
-}
-
-export function stepText(step: TeachStep): string {
-  const calc = stepCalcText(step);
-  return [step.say, calc && !step.say?.includes(calc) ? calc : null].filter(Boolean).join(" ");
 }
 
 /** The child's answer in words; null when the tools were left as they were. */

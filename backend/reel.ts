@@ -2,7 +2,7 @@ import { type RegionId, regionLocale } from "../src/core/region.ts";
 import { fnv1a } from "../src/core/text.ts";
 import { stepExprValue } from "../src/questions/teach.ts";
 import type { TeachStep, VisualSpec } from "../src/questions/types.ts";
-import { stepText } from "./coach.ts";
+import { stepText } from "./content/make.ts";
 import type { MadeQuestion } from "./content/types.ts";
 import { Refusal } from "./http.ts";
 import { sayRightAnswer } from "./sayAnswer.ts";
