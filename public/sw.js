@@ -148,10 +148,14 @@ async function staleWhileRevalidate(request) {
   // The entry script of another release, which is gone or not there yet: the one that is here will do.
   const other = await cache.match(request, { ignoreSearch: true });
   if (!other) return fresh;
-  return fresh.then(
-    (reply) => (reply.ok ? reply : other),
-    () => other,
-  );
+  const reply = await fresh.catch(() => null);
+  if (reply?.ok) return reply;
+  // The browser must not remember it under this address: its modules will go, and the page stay blank.
+  const headers = {
+    "Content-Type": other.headers.get("Content-Type"),
+    "Cache-Control": "no-store",
+  };
+  return new Response(other.body, { headers });
 }
 
 self.addEventListener("install", (event) => {

@@ -93,6 +93,7 @@ test("the scripts of a release stay as long as a page runs it", async () => {
 test("a page whose own entry script is not there yet gets the one that is kept", async () => {
   const worker = startWorker();
   await worker.keepBuild();
-  expect((await worker.get("/app.js?v=next")).status).toBe(200);
+  const standIn = await worker.get("/app.js?v=next");
+  expect([standIn.status, standIn.headers.get("Cache-Control")]).toEqual([200, "no-store"]);
   expect((await worker.get("/chunk-next.js")).status).toBe(404);
 });
