@@ -70,9 +70,22 @@ async function doAllRun(entry) {
   return (await openPages()).every(({ id }) => started.get(id)?.includes(entry));
 }
 
-async function keepBuild() {
+async function precacheShell() {
   const cache = await caches.open(CACHE);
   await forAll(SHELL, (url) => fetchInto(cache, url, "reload"));
+}
+
+/** Deletes the scripts of other builds. */
+async function pruneBundles(cache, scripts) {
+  for (const { url } of await cache.keys()) {
+    const { pathname, search } = new URL(url);
+    if (isScript(pathname) && !scripts.includes(pathname + search)) await cache.delete(url);
+  }
+}
+
+/** Keeps the build that is served now, and with it the pages that start it. */
+async function warmChunks() {
+  const cache = await caches.open(CACHE);
   const reply = await fetch("/assets.json", { cache: "reload" });
   if (!reply.ok) return;
   const { entry, chunks, files = [] } = await reply.json();
@@ -88,18 +101,15 @@ async function keepBuild() {
   // Half a release would open as a blank page: until it is whole, the last one stays.
   if (last && !isWhole) return;
   const arePagesKept = await keepPages(cache, entry);
-  if (!isWhole || !arePagesKept || !(await doAllRun(entry))) return;
-  for (const { url } of await cache.keys()) {
-    const { pathname, search } = new URL(url);
-    if (isScript(pathname) && !scripts.includes(pathname + search)) await cache.delete(url);
-  }
+  if (isWhole && arePagesKept && (await doAllRun(entry))) await pruneBundles(cache, scripts);
 }
 
 let keeping = null;
 
 /** Brings the cache up to the build that is served now. Never fails. */
 function precache() {
-  keeping ??= keepBuild()
+  keeping ??= precacheShell()
+    .then(warmChunks)
     .catch(() => {})
     .finally(() => {
       keeping = null;

@@ -8,9 +8,9 @@ import { AppHeader } from "./header/AppHeader.tsx";
 import { SessionCompleteDialog } from "./header/SessionCompleteDialog.tsx";
 import { NavBar } from "./hubs/NavBar.tsx";
 import { countUse } from "./hubs/usage.ts";
-import { type Go, type NavEntry, pushNav, saveResume } from "./navigation.ts";
+import { type Go, type NavEntry, pushNav, saveResume, type ViewEvent } from "./navigation.ts";
 import { ScreenTimeNotice } from "./ScreenTimeNotice.tsx";
-import { SCREENS, screenRow } from "./screenTable.ts";
+import { LAZY_SCREENS, screenRow } from "./screenTable.ts";
 
 interface SignedInLayoutProps {
   at: NavEntry;
@@ -32,12 +32,13 @@ export function SignedInLayout({ at, setAt }: SignedInLayoutProps) {
     countUse(next);
     setAt({ screen: next, ctx: nextCtx ?? null });
     const detail = nextCtx?.subject ? { subject: nextCtx.subject } : null;
-    apiRequest("POST", "/event", { event: `view:${next}`, detail }).catch(() => {});
+    const seen: ViewEvent = { event: `view:${next}`, detail };
+    apiRequest("POST", "/event", seen).catch(() => {});
   };
 
   useEffect(() => {
     const timer = setTimeout(() => {
-      for (const row of Object.values(SCREENS)) if (row.early) row.view?.preload();
+      for (const row of Object.values(LAZY_SCREENS)) if (row.early) row.view?.preload();
     }, 300);
     return () => clearTimeout(timer);
   }, []);

@@ -3,7 +3,7 @@ import { readableInk } from "../../core/design/colour.ts";
 import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, COLORS, HAIRLINE_STRONG, INK, textInk } from "../../core/design/tokens.ts";
-import { counted } from "../../questions/marking/counted.ts";
+import { counted } from "../../core/text.ts";
 import { useLessonOpener } from "../player/useLessonOpener.tsx";
 import { Note } from "./Note.tsx";
 import type { Go, NcertChapter } from "./types.ts";
@@ -11,7 +11,7 @@ import { useReading } from "./useReading.ts";
 
 const ORANGE = "#f97316";
 
-const SUBJECT_LABELS = new Map([
+const NCERT_SUBJECT_LABELS = new Map([
   ["maths", "Mathematics"],
   ["science", "Science"],
   ["humanities", "Social Science"],
@@ -58,7 +58,7 @@ export function Ncert({ go, back }: { go: Go; back: () => void }) {
               setChosen(null);
             }}
           >
-            {SUBJECT_LABELS.get(each.subject) ?? each.subject}
+            {NCERT_SUBJECT_LABELS.get(each.subject) ?? each.subject}
           </Pill>
         ))}
       </div>
