@@ -34,13 +34,19 @@ async function forAll(urls, work) {
   return done.every(Boolean);
 }
 
+async function openPages() {
+  const windows = await self.clients.matchAll({ type: "window", includeUncontrolled: true });
+  return windows.filter(
+    ({ url, frameType }) => frameType !== "nested" && !FOREIGN.test(pathOf(url)),
+  );
+}
+
 /**
  * Keeps the pages that start the app: the default one, and the region page that a child has open.
  * Gives whether the default one could be had.
  */
 async function keepPages(cache, entry) {
-  const windows = await self.clients.matchAll({ type: "window", includeUncontrolled: true });
-  const open = windows.map(({ url }) => pathOf(url)).filter((path) => !FOREIGN.test(path));
+  const open = (await openPages()).map(({ url }) => pathOf(url));
   return forAll([...new Set([INDEX, ...open])], async (path) => {
     const reply = await fetch(path, { cache: "reload" });
     const html = await reply.text();
@@ -51,6 +57,17 @@ async function keepPages(cache, entry) {
     await cache.put(path, new Response(html, { headers }));
     return true;
   });
+}
+
+/** The markup that each open page started with, by the page's id. */
+const started = new Map();
+
+/**
+ * Whether every open page runs this build. One that was opened from the kept copy, or before the
+ * release, has yet to ask for the modules of its other screens: they must stay until it is closed.
+ */
+async function doAllRun(entry) {
+  return (await openPages()).every(({ id }) => started.get(id)?.includes(entry));
 }
 
 async function precacheShell() {
@@ -84,7 +101,7 @@ async function warmChunks() {
   // Half a release would open as a blank page: until it is whole, the last one stays.
   if (last && !isWhole) return;
   const arePagesKept = await keepPages(cache, entry);
-  if (isWhole && arePagesKept) await pruneBundles(cache, scripts);
+  if (isWhole && arePagesKept && (await doAllRun(entry))) await pruneBundles(cache, scripts);
 }
 
 let keeping = null;
@@ -108,10 +125,13 @@ function orKept(reply, kept) {
 }
 
 /** A page is kept by `keepPages` only, together with all the scripts that it needs. */
-async function openPage(request) {
+async function openPage({ request, resultingClientId }) {
   const cache = await caches.open(CACHE);
   const kept = (await cache.match(pathOf(request.url))) ?? (await cache.match(INDEX));
-  return orKept(fetch(request), kept);
+  const reply = await orKept(fetch(request), kept);
+  const html = reply.clone().text();
+  html.then((text) => started.set(resultingClientId, text)).catch(() => {});
+  return reply;
 }
 
 async function fetchAndKeep(request, cache, key = request) {
@@ -130,13 +150,22 @@ async function networkFirst(request) {
 async function staleWhileRevalidate(request) {
   const cache = await caches.open(CACHE);
   const kept = await cache.match(request);
-  const fresh = fetchAndKeep(request, cache).catch(async (error) => {
-    // A region page of an older release asks for its own entry script: the one that is here will do.
-    const other = kept ?? (await cache.match(request, { ignoreSearch: true }));
-    if (!other) throw error;
-    return other;
-  });
-  return kept ?? fresh;
+  const fresh = fetchAndKeep(request, cache);
+  if (kept) {
+    fresh.catch(() => {});
+    return kept;
+  }
+  // The entry script of another release, which is gone or not there yet: the one that is here will do.
+  const other = await cache.match(request, { ignoreSearch: true });
+  if (!other) return fresh;
+  const reply = await fresh.catch(() => null);
+  if (reply?.ok) return reply;
+  // The browser must not remember it under this address: its modules will go, and the page stay blank.
+  const headers = {
+    "Content-Type": other.headers.get("Content-Type"),
+    "Cache-Control": "no-store",
+  };
+  return new Response(other.body, { headers });
 }
 
 self.addEventListener("install", (event) => {
@@ -162,7 +191,7 @@ self.addEventListener("fetch", (event) => {
   const { origin, pathname } = new URL(request.url);
   if (request.method !== "GET" || origin !== location.origin || FOREIGN.test(pathname)) return;
   if (request.mode === "navigate" && request.destination === "document") {
-    event.respondWith(openPage(request));
+    event.respondWith(openPage(event));
   } else if (isScript(pathname) || pathname.startsWith("/data/")) {
     event.respondWith(staleWhileRevalidate(request));
   } else {

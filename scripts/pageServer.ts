@@ -16,6 +16,15 @@ const TYPES: Record<string, string> = {
 /** Named by their content, so a browser may keep them for good. */
 const KEPT_FOR_GOOD = /\/chunk-[A-Z0-9]+\.js$|\/app\.js$|\.woff2$|\.svg$/;
 
+/** The path that a request asks for; null when its address cannot be read. */
+function pathOf(address = "/"): string | null {
+  try {
+    return decodeURIComponent(new URL(`http://localhost${address}`).pathname);
+  } catch {
+    return null;
+  }
+}
+
 interface PageServerOptions {
   dist: string;
   /** Port of the back-end that "/api" is forwarded to. */
@@ -27,7 +36,11 @@ interface PageServerOptions {
 /** Serves the built app, and its back-end under "/api" of the same address. */
 export function makePageServer({ dist, apiPort, apiUrl }: PageServerOptions): Server {
   return createServer((request, reply) => {
-    const { pathname } = new URL(request.url ?? "/", "http://localhost");
+    const pathname = pathOf(request.url);
+    if (pathname === null) {
+      reply.writeHead(400).end();
+      return;
+    }
     if (pathname.startsWith("/api/")) {
       const { method, headers, url: path } = request;
       const onward = forward({ port: apiPort, method, headers, path }, (answer) => {
@@ -44,7 +57,7 @@ export function makePageServer({ dist, apiPort, apiUrl }: PageServerOptions): Se
       return;
     }
     // URL parsing has taken out "..", encoded ones are taken out here.
-    let path = join(dist, normalize(decodeURIComponent(pathname)));
+    let path = join(dist, normalize(pathname));
     if (pathname.endsWith("/")) path = join(path, "index.html");
     else if (!extname(path) && existsSync(`${path}.html`)) path += ".html";
     if (!path.startsWith(dist) || !existsSync(path) || !statSync(path).isFile()) {

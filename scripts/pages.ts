@@ -20,6 +20,19 @@ const REGISTER_WORKER = `if ("serviceWorker" in navigator) addEventListener("loa
   navigator.serviceWorker.register("/sw.js").catch(() => {});
 });`;
 
+/**
+ * What a child sees until the app draws itself into the root element. The scripts may be long in coming,
+ * never arrive, or be more than an old browser can run.
+ */
+const START = `<div id="start" role="status">Loading…</div>
+<script>addEventListener("error", ({ target }) => {
+  if (document.getElementById("root").firstChild) return;
+  if (target !== window && target.type !== "module") return;
+  document.getElementById("start").innerHTML = "<p>Glowbits could not start. Check your connection and try again.</p>" +
+    '<button type="button" onclick="location.reload()">Try again</button>' +
+    "<p>If it still doesn't start, this browser may be too old for it.</p>";
+}, true);</script>`;
+
 const MORE_STYLE = `
 button { transition: transform .05s, filter .12s; }
 button:enabled:hover { filter: brightness(.97); }
@@ -66,6 +79,7 @@ ${head}<script>${ACCESSIBILITY}</script>
 </head>
 <body>
 <div id="root"></div>
+${START}
 ${address}
 ${facts.preloads.map((path) => `<link rel="modulepreload" href="${path}">`).join("\n")}
 <script type="module" src="${facts.entry}"></script>

@@ -13,9 +13,10 @@ async function open(what: string, port: number, server: Parameters<typeof listen
     await listen(server, port);
   } catch (error) {
     const inUse = (error as NodeJS.ErrnoException).code === "EADDRINUSE";
+    const orElse = port === APP_PORT ? ", or name another port in the setting PORT" : "";
     console.error(
       inUse
-        ? `Port ${port} (${what}) is in use. Stop the program that uses it, then try again.`
+        ? `Port ${port} (${what}) is in use. Stop the program that uses it${orElse}, then try again.`
         : `${what} could not start: ${(error as Error).message}`,
     );
     process.exit(1);

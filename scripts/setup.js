@@ -1,4 +1,5 @@
-// Runs before anything is installed: plain JavaScript, Node's own modules only.
+// Runs before anything is installed: plain JavaScript, Node's own modules only, and no "??" or "?.",
+// which a Node too old for the app cannot read: it would stop at them instead of saying what it needs.
 import { spawnSync } from "node:child_process";
 import { accessSync, constants, existsSync, readFileSync, writeFileSync } from "node:fs";
 import { delimiter, join } from "node:path";
@@ -6,7 +7,8 @@ import { fileURLToPath } from "node:url";
 
 export const ROOT = fileURLToPath(new URL("..", import.meta.url));
 
-const LEAST_NODE = [20, 19];
+/** The least minor version of each major one that will do; every later major one will. */
+const LEAST_NODE = { 20: 19, 22: 12 };
 
 /** Ends the program with one plain sentence. */
 function giveUp(sentence) {
@@ -27,8 +29,9 @@ export function run(command, args, options = {}) {
 
 function checkNode() {
   const [major, minor] = process.versions.node.split(".").map(Number);
-  if (major > LEAST_NODE[0] || (major === LEAST_NODE[0] && minor >= LEAST_NODE[1])) return;
-  giveUp(`Node.js ${LEAST_NODE.join(".")} or newer is needed; this is ${process.versions.node}.`);
+  // On the versions between, npm leaves out a part of the test runner without a word.
+  if (major > 22 || minor >= LEAST_NODE[major]) return;
+  giveUp(`Node.js 20.19, 22.12 or newer is needed; this is ${process.versions.node}.`);
 }
 
 /** Installs the packages of the lock file, unless that was done since the file last changed. */
@@ -61,26 +64,33 @@ const USUAL_PLACES = [
   "C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe",
 ];
 
+function isProgram(path) {
+  try {
+    accessSync(path, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
 function findBrowser() {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  const onPath = (process.env.PATH ?? "")
+  const named = process.env.CHROMIUM;
+  if (named && !isProgram(named)) {
+    giveUp(`The setting CHROMIUM names ${named}, which is no program that can be started.`);
+  }
+  if (named) return named;
+  const onPath = (process.env.PATH || "")
     .split(delimiter)
     .flatMap((folder) => BROWSERS.map((name) => join(folder, name)));
-  return [...onPath, ...USUAL_PLACES].find((path) => {
-    try {
-      accessSync(path, constants.X_OK);
-      return true;
-    } catch {
-      return false;
-    }
-  });
+  return [...onPath, ...USUAL_PLACES].find(isProgram);
 }
 
 /** Emoji carry much of the art, and Hindi needs its letters. */
 const DEBIAN_PACKAGES = ["chromium", "fonts-noto-color-emoji", "fonts-noto-core"];
 
 function installOnDebian() {
-  if (!existsSync("/etc/debian_version") || process.getuid?.() !== 0) return;
+  const isRoot = process.getuid && process.getuid() === 0;
+  if (!existsSync("/etc/debian_version") || !isRoot) return;
   const missing = DEBIAN_PACKAGES.filter(
     (name) => spawnSync("dpkg", ["-s", name], { stdio: "ignore" }).status !== 0,
   );

@@ -7,4 +7,4 @@ const tsx = join(ROOT, "node_modules", "tsx", "dist", "cli.mjs");
 const app = spawn(process.execPath, [tsx, join(ROOT, "scripts", "serve.ts")], { stdio: "inherit" });
 // Ctrl+C reaches both: this one waits until the other has saved its store.
 for (const signal of ["SIGINT", "SIGTERM"]) process.on(signal, () => app.kill(signal));
-app.on("exit", (code) => process.exit(code ?? 0));
+app.on("exit", (code) => process.exit(code || 0));

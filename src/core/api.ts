@@ -35,6 +35,15 @@ export class ApiError extends Error {
 
 export type Method = "GET" | "POST" | "PUT" | "DELETE";
 
+/** What a reply says; an empty record for one that is no JSON. */
+function parse(text: string) {
+  try {
+    return JSON.parse(text) ?? {};
+  } catch {
+    return {};
+  }
+}
+
 /** The only road to the back-end: JSON in and out, the session's token along. */
 export async function apiRequest<T = Record<string, unknown>>(
   method: Method,
@@ -52,9 +61,10 @@ export async function apiRequest<T = Record<string, unknown>>(
     },
     ...(body ? { body: JSON.stringify(body) } : {}),
   });
-  const data = await reply.json().catch(() => ({}));
-  if (!reply.ok) throw new ApiError(data?.error || `HTTP ${reply.status}`, reply.status);
-  if (method !== "GET" && data?.awarded > 0) tellPointsChange();
+  // Fails when the connection breaks off: half a reply must not pass for an empty one.
+  const data = parse(await reply.text());
+  if (!reply.ok) throw new ApiError(data.error || `HTTP ${reply.status}`, reply.status);
+  if (method !== "GET" && data.awarded > 0) tellPointsChange();
   return data as T;
 }
 

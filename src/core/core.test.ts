@@ -4,6 +4,7 @@ import { featureOn, loadFeatures } from "./features.ts";
 import { getLang, setLang, speechLocale, translate } from "./language.ts";
 import { clamp, percentOf } from "./numbers.ts";
 import { gradeName, setRegion, stageBands, subjectMeta } from "./region.ts";
+import { endSession, isSignedIn, startSession } from "./session.ts";
 import { escapeHtml, fnv1a, safeUrl } from "./text.ts";
 
 function storage(): Storage {
@@ -42,6 +43,19 @@ test("a request carries the token only when one is held, and a body only when th
   });
 });
 
+test("a child signs in and out where the browser keeps nothing", async () => {
+  const refuse = () => {
+    throw new DOMException("full", "QuotaExceededError");
+  };
+  vi.stubGlobal("sessionStorage", { ...storage(), setItem: refuse });
+  const sent = answer(200, "{}");
+  startSession({ token: "t2" });
+  await apiRequest("GET", "/x");
+  expect(sent.mock.calls[0]?.[1]).toMatchObject({ headers: { Authorization: "Bearer t2" } });
+  endSession();
+  expect(isSignedIn()).toBe(false);
+});
+
 test.each([
   [422, '{"error":"PIN is wrong"}', "PIN is wrong"],
   [500, "<h1>Oops</h1>", "HTTP 500"],
@@ -55,6 +69,12 @@ test.each([
 test("a reply without a body counts as an empty record", async () => {
   answer(204, "");
   expect(await apiRequest("GET", "/x")).toEqual({});
+});
+
+test("a reply that breaks off half-way is a lost connection, not an empty record", async () => {
+  const broken = new ReadableStream({ start: (body) => body.error(new TypeError("terminated")) });
+  vi.stubGlobal("fetch", async () => new Response(broken));
+  await expect(apiRequest("GET", "/x")).rejects.toThrow(TypeError);
 });
 
 test("features are on unless switched off; a failed read keeps the last switches", async () => {

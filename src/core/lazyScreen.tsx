@@ -1,6 +1,5 @@
 import { Component, type ComponentType, type ReactNode, useEffect, useState } from "react";
 import { COLORS, primaryButton } from "./design/tokens.ts";
-import { readText, writeText } from "./storage.ts";
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen takes props of its own
 export type ScreenView = ComponentType<any>;
@@ -29,30 +28,22 @@ export function useNoReload(): void {
   }, []);
 }
 
-const RELOADED_KEY = "zq_reloaded_for";
-
 /** What the build tells of itself. */
 interface AssetsManifest {
   /** The address of the entry script. */
   entry: string;
 }
 
-/**
- * A page that was left open across a release asks for modules that are gone, and only a reload brings
- * the new ones. Once for each release: if it does not help, it never will.
- */
-async function shouldReload(): Promise<boolean> {
-  if (held > 0 || !navigator.onLine) return false;
+/** The entry script of a page loaded now; null when none can be had or this one has to stay. */
+async function nextEntry(): Promise<string | null> {
+  if (held > 0 || !navigator.onLine) return null;
   try {
     const signal = AbortSignal.timeout(4000);
     const reply = await fetch("/assets.json", { cache: "no-store", signal });
     const { entry }: Partial<AssetsManifest> = await reply.json();
-    if (typeof entry !== "string" || document.querySelector(`script[src="${entry}"]`)) return false;
-    if (readText("session", RELOADED_KEY) === entry) return false;
-    writeText("session", RELOADED_KEY, entry);
-    return true;
+    return entry ?? null;
   } catch {
-    return false;
+    return null;
   }
 }
 
@@ -126,7 +117,12 @@ export function lazyScreen(load: Loader): LazyScreen {
   function Screen(props: Record<string, unknown>) {
     const [attempt, setAttempt] = useState(0);
     const retry = async () => {
-      if (await shouldReload()) location.reload();
+      const entry = await nextEntry();
+      // A page that was left open across a release asks for modules that are gone.
+      const isOld = entry && !document.querySelector(`script[src="${entry}"]`);
+      if (!isOld && !arrived) await fetchView().catch(() => {});
+      // Some browsers ask only once for a module that the network has lost, until the page is new.
+      if (entry && (isOld || !arrived)) location.reload();
       else setAttempt(attempt + 1);
     };
     return (

@@ -1,32 +1,32 @@
-/**
- * Session and local storage may be missing, full or blocked (private mode): reading then gives
- * null and writing does nothing.
- */
 type Area = "session" | "local";
 
-function area(name: Area): Storage | null {
-  try {
-    return name === "session" ? globalThis.sessionStorage : globalThis.localStorage;
-  } catch {
-    return null;
-  }
-}
+/**
+ * What the browser refused to keep, because its storage is missing, full or blocked (private mode).
+ * It lasts as long as the page: without it a child would sign in and find nothing of their own.
+ */
+const refused = new Map<string, string>();
+
+const area = (name: Area) =>
+  name === "session" ? globalThis.sessionStorage : globalThis.localStorage;
 
 export function readText(where: Area, key: string): string | null {
+  const text = refused.get(`${where} ${key}`);
+  if (text !== undefined) return text;
   try {
-    return area(where)?.getItem(key) ?? null;
+    return area(where).getItem(key);
   } catch {
     return null;
   }
 }
 
-/** Stores a text; null removes the key. */
+/** Stores a text; null removes the key. Never fails. */
 export function writeText(where: Area, key: string, value: string | null): void {
+  refused.delete(`${where} ${key}`);
   try {
-    if (value === null) area(where)?.removeItem(key);
-    else area(where)?.setItem(key, value);
+    if (value === null) area(where).removeItem(key);
+    else area(where).setItem(key, value);
   } catch {
-    // Nothing to do: the app goes on without the stored value.
+    if (value !== null) refused.set(`${where} ${key}`, value);
   }
 }
 

@@ -134,7 +134,7 @@ const CENTRED_ROW: CSSProperties = {
 
 /** The look of a main action. The ground is darkened where white words would not be legible. */
 export function primaryButton(color: string = COLORS.primary): CSSProperties {
-  const ground = readableInk(color, 4.5, tint(ON_COLOR.primary, 0));
+  const ground = readableInk(color, 4.5, ON_COLOR.primary);
   return {
     ...CENTRED_ROW,
     background: `linear-gradient(180deg, ${readableInk(tint(color, 0.1), 4.5)}, ${ground})`,

@@ -1,0 +1,99 @@
+import { readFileSync } from "node:fs";
+import { expect, test } from "vitest";
+
+const SITE = "https://glowbits.test";
+
+/** The release that the site serves: its entry script and its one screen carry the number. */
+let release = 1;
+let isOnline = true;
+
+async function serve(address: string | Request): Promise<Response> {
+  if (!isOnline) throw new TypeError("Failed to fetch");
+  const { pathname, search } = new URL(typeof address === "string" ? SITE + address : address.url);
+  const entry = `/app.js?v=${release}`;
+  const screen = `/chunk-${release}.js`;
+  if (pathname === "/assets.json") return Response.json({ entry, chunks: [screen] });
+  if (pathname === "/") return new Response(`<script src="${entry}">`);
+  const isGone = /^\/(app|chunk)/.test(pathname) && ![entry, screen].includes(pathname + search);
+  return new Response("", { status: isGone ? 404 : 200 });
+}
+
+function fakeCache() {
+  const entries = new Map<string, Response>();
+  const keyOf = (request: string | Request) =>
+    typeof request === "string" ? new URL(request, SITE).href : request.url;
+  return {
+    match: async (request: string | Request, { ignoreSearch = false } = {}) => {
+      const wanted = keyOf(request);
+      const found = [...entries].find(([url]) =>
+        ignoreSearch ? url.split("?")[0] === wanted.split("?")[0] : url === wanted,
+      );
+      return found?.[1].clone();
+    },
+    put: async (request: string | Request, reply: Response) =>
+      void entries.set(keyOf(request), reply),
+    delete: async (request: string) => entries.delete(keyOf(request)),
+    keys: async () => [...entries.keys()].map((url) => ({ url })),
+  };
+}
+
+/** The worker as it is served, in a browser with nothing but a cache and some open pages. */
+function startWorker() {
+  const cache = fakeCache();
+  const listeners = new Map<string, (event: object) => void>();
+  const pages: { id: string; url: string; frameType: string }[] = [];
+  const self = {
+    addEventListener: (type: string, listener: (event: object) => void) =>
+      listeners.set(type, listener),
+    clients: { matchAll: async () => pages },
+  };
+  const code = readFileSync(new URL("../../public/sw.js", import.meta.url), "utf8");
+  const run = new Function("self", "caches", "fetch", "location", code);
+  run(self, { open: async () => cache }, serve, { origin: SITE });
+  const ask = (request: object, resultingClientId = "") =>
+    new Promise<Response>((respondWith) => {
+      listeners.get("fetch")!({ request, resultingClientId, respondWith });
+    });
+  return {
+    pages,
+    get: (address: string) => ask(new Request(SITE + address)),
+    async openPage(id: string) {
+      const url = `${SITE}/`;
+      pages.push({ id, url, frameType: "top-level" });
+      await ask({ url, method: "GET", mode: "navigate", destination: "document" }, id);
+    },
+    async keepBuild() {
+      let done: unknown;
+      const waitUntil = (work: unknown) => (done = work);
+      listeners.get("message")!({ data: { type: "zq-precache" }, waitUntil });
+      await done;
+    },
+    scripts: async () =>
+      (await cache.keys()).map(({ url }) => url.slice(SITE.length)).filter((x) => /\.js/.test(x)),
+  };
+}
+
+test("the scripts of a release stay as long as a page runs it", async () => {
+  const worker = startWorker();
+  await worker.keepBuild();
+  isOnline = false;
+  await worker.openPage("started from the kept copy");
+  isOnline = true;
+  release = 2;
+  await worker.keepBuild();
+  expect(await worker.scripts()).toEqual(
+    expect.arrayContaining(["/app.js?v=1", "/chunk-1.js", "/app.js?v=2", "/chunk-2.js"]),
+  );
+  worker.pages.length = 0;
+  await worker.openPage("started anew");
+  await worker.keepBuild();
+  expect((await worker.scripts()).sort()).toEqual(["/app.js?v=2", "/chunk-2.js", "/config.js"]);
+});
+
+test("a page whose own entry script is not there yet gets the one that is kept", async () => {
+  const worker = startWorker();
+  await worker.keepBuild();
+  const standIn = await worker.get("/app.js?v=next");
+  expect([standIn.status, standIn.headers.get("Cache-Control")]).toEqual([200, "no-store"]);
+  expect((await worker.get("/chunk-next.js")).status).toBe(404);
+});
