@@ -14,7 +14,7 @@ const HELP = `npm run look -- [screen…] [--child Amber|Milo|Zara] [--size phon
 Opens screens of the built app, saves their pictures in pictures/ and reports errors on the console,
 sideways scrolling, text that is cut off and what axe finds. Without a screen: all that are built.
 --press (again and again) presses the button or link of that name before the picture is taken.
---class puts a class on the page, for example big or contrast.
+--class turns a reading setting on: big, contrast, dys, lexend or focus.
 
 npm run look -- --gallery [kind…] [--size phone|desktop] [--class NAME]
 
@@ -93,10 +93,14 @@ async function look(app: RunningApp, visit: Visit): Promise<string[]> {
     (stored) => sessionStorage.setItem("look_ctx", stored),
     JSON.stringify(ctx ?? null),
   );
+  // As a setting of the child's, which the app would else take back.
+  if (pageClass)
+    await page.addInitScript(
+      (stored) => localStorage.setItem("a11y", stored),
+      JSON.stringify({ [pageClass]: true }),
+    );
   await page.goto(`${app.address}/?at=${screen}`);
   await page.waitForLoadState("networkidle");
-  if (pageClass)
-    await page.evaluate((name) => document.documentElement.classList.add(name), pageClass);
   for (const name of press) {
     const target = page
       .getByRole("button", { name })

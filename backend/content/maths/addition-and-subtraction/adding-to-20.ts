@@ -133,15 +133,15 @@ export const addingTo20: Topic = {
         const question = pick(
           [
             `${name} has ${a} ${thing[1]} and gets ${b} more. How many ${thing[1]} is that?`,
-            `There are ${a} red ${thing[1]} and ${b} blue ones. How many are there in all?`,
+            `There are ${a} blue ${thing[1]} and ${b} red ones. How many are there in all?`,
             `What is ${a} + ${b}?`,
           ],
           random,
         );
         return askNumber(
           question
-            .replace("There are 1 red", "There is 1 red")
-            .replace("and 1 blue ones", "and 1 blue one"),
+            .replace("There are 1 blue", "There is 1 blue")
+            .replace("and 1 red ones", "and 1 red one"),
           sum,
           [
             [sum - 1, "That is one too few. Count on after the first number."],
