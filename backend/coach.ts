@@ -1,9 +1,10 @@
 import { fnv1a } from "../src/core/text.ts";
+import { answerInWords, responseInWords } from "../src/questions/answerInWords.ts";
 import { initialResponse, normaliseAnswer } from "../src/questions/answers.ts";
-import { stepCalcText, stepValueText } from "../src/questions/teach.ts";
+import { stepValueText } from "../src/questions/teach.ts";
 import type { TeachStep } from "../src/questions/types.ts";
+import { stepText } from "./content/make.ts";
 import type { MadeQuestion } from "./content/types.ts";
-import { sayAnswer, sayRightAnswer } from "./sayAnswer.ts";
 
 /** What the Coach knows of a mistake. */
 export interface Mistake {
@@ -21,9 +22,14 @@ function oneOf(ways: readonly string[], question: string): string {
   return ways[fnv1a(question) % ways.length] as string;
 }
 
+/** Answers are said with a minus sign, and mostly written with a hyphen. */
+function plain(text: string): string {
+  return normaliseAnswer(text.replaceAll("−", "-"));
+}
+
 /** The one number of an answer. A fraction, a time or a point has two, and is none. */
 function number(text: string): number {
-  const numbers = normaliseAnswer(text.replace("−", "-")).match(/-?\d+(\.\d+)?/g) ?? [];
+  const numbers = plain(text).match(/-?\d+(\.\d+)?/g) ?? [];
   return numbers.length === 1 ? Number(numbers[0]) : Number.NaN;
 }
 
@@ -44,7 +50,7 @@ function slip(given: string, right: string): string | null {
 function stoppedAt(steps: TeachStep[], given: string): string | null {
   const place = steps.findIndex((step) => {
     const value = stepValueText(step);
-    return value !== null && normaliseAnswer(value) === normaliseAnswer(given);
+    return value !== null && plain(value) === plain(given);
   });
   const next = steps[place + 1];
   if (place < 0 || !next?.say) return null;
@@ -75,7 +81,7 @@ function noticed({ question, yourAnswer, correctAnswer, feedback }: Mistake, giv
     said.get(String(yourAnswer)) ??
     stoppedAt(question.teach?.steps ?? [], given) ??
     partsRight(question, yourAnswer) ??
-    slip(given, sayRightAnswer(question)) ??
+    slip(given, answerInWords(question)) ??
     feedback
   );
 }
@@ -101,17 +107,12 @@ function listed(steps: string[]): string {
     .join("\n");
 }
 
-export function stepText(step: TeachStep): string {
-  const calc = stepCalcText(step);
-  return [step.say, calc && !step.say?.includes(calc) ? calc : null].filter(Boolean).join(" ");
-}
-
 /** The child's answer in words; null when the tools were left as they were. */
-function answered({ question, questionText, yourAnswer }: Mistake): string | null {
-  if (!question) return sayAnswer({ type: "", question: questionText }, yourAnswer);
+function answered({ question, yourAnswer }: Mistake): string | null {
+  if (!question) return responseInWords({}, yourAnswer);
   const untouched = JSON.stringify(initialResponse(question));
   const isOpen = question.type !== "drag-order" && JSON.stringify(yourAnswer) === untouched;
-  return isOpen ? null : sayAnswer(question, yourAnswer);
+  return isOpen ? null : responseInWords(question, yourAnswer);
 }
 
 const LONGEST_QUOTE = 60;
@@ -149,7 +150,7 @@ export function coachAbout(label: string, example: MadeQuestion): string {
   const isTold = !figure && !diagram && !passage && !payload;
   const worked = [
     `For example: ${question}\n${listed(steps)}`,
-    `So the answer is ${sayRightAnswer(example).replace(/\.$/, "")}.`,
+    `So the answer is ${answerInWords(example).replace(/\.$/, "")}.`,
   ];
   return [...opening, ...(isTold ? worked : [])].filter(Boolean).join("\n\n");
 }

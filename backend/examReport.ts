@@ -1,12 +1,12 @@
 import { percentOf } from "../src/core/numbers.ts";
 import type { RegionId } from "../src/core/region.ts";
+import { answerInWords, responseInWords } from "../src/questions/answerInWords.ts";
 import type { ReviewEntry, TestReport } from "../src/questions/tests/types.ts";
 import { asked, explained } from "./asking.ts";
 import { findSkill } from "./bank.ts";
 import { gradeWord, gradingOf } from "./examGrades.ts";
 import { isWrong, type Marked, marked, marksOf, sum } from "./examMarks.ts";
 import { type Exam, findPaper } from "./exams.ts";
-import { sayAnswer, sayRightAnswer } from "./sayAnswer.ts";
 import { questionOf } from "./servings.ts";
 import type { Child } from "./store.ts";
 import { inWordsOf } from "./wording.ts";
@@ -66,9 +66,9 @@ function reviewOf(region: RegionId, item: Marked): ReviewEntry | null {
     examQuestionId: id,
     correct,
     yourAnswer: blank ? null : response,
-    yourAnswerText: blank ? null : sayAnswer(question, response),
+    yourAnswerText: blank ? null : responseInWords(question, response),
     answer: question.answer,
-    correctAnswer: sayRightAnswer(question),
+    correctAnswer: answerInWords(question),
     ...(marks ? { marks, marksEarned: earned, credit } : {}),
     ...(method ? { methodMarks: method.earned, methodAvailable: method.available } : {}),
   };

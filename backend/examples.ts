@@ -1,9 +1,9 @@
 import type { RegionId } from "../src/core/region.ts";
 import type { LessonExample } from "../src/lessons/types.ts";
+import { answerInWords } from "../src/questions/answerInWords.ts";
 import { explained } from "./asking.ts";
 import type { TaughtSkill } from "./bank.ts";
 import type { Level, MadeQuestion, Random } from "./content/types.ts";
-import { sayRightAnswer } from "./sayAnswer.ts";
 import { draw } from "./servings.ts";
 
 const CHOSEN_OR_TYPED = new Set(["mcq", "numeric", "fill", "binary"]);
@@ -37,7 +37,7 @@ export function pickExample(
 export function workedExample(question: MadeQuestion) {
   const { workingSteps, hint, teach = null } = explained(question);
   const answer = String(question.answer);
-  return { question, answer, answerText: sayRightAnswer(question), workingSteps, hint, teach };
+  return { question, answer, answerText: answerInWords(question), workingSteps, hint, teach };
 }
 
 /** The same question as an example of a lesson. */
@@ -47,7 +47,7 @@ export function lessonExample(made: MadeQuestion): LessonExample {
   return {
     question,
     answer,
-    answerText: sayRightAnswer(made),
+    answerText: answerInWords(made),
     workingSteps,
     teach,
     teachTier,

@@ -47,7 +47,7 @@ test("nobody spends what is not there", () => {
           if (amount > 0) earn(child, amount, "work", NOW);
           else spend(child, -amount, "treat", NOW);
         } catch (error) {
-          expect(String(error)).toContain("more Glowbits");
+          expect(String(error)).toContain("more Glowbit");
         }
         expect(purse(child).points).toBeGreaterThanOrEqual(0);
       }

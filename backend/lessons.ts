@@ -3,12 +3,12 @@ import { seededRandom } from "../src/core/random.ts";
 import { type RegionId, stageBands } from "../src/core/region.ts";
 import { fnv1a } from "../src/core/text.ts";
 import type { LessonPersonal, MacroskillLesson } from "../src/lessons/types.ts";
+import { answerInWords } from "../src/questions/answerInWords.ts";
 import { LEVEL_NAMES, skillsOf, type TaughtSkill } from "./bank.ts";
 import { WRITTEN_LESSONS } from "./content/lessons/all.ts";
 import type { WrittenLesson } from "./content/lessons/types.ts";
 import type { Level, MadeQuestion, Skill } from "./content/types.ts";
 import { lessonExample, pickExample } from "./examples.ts";
-import { sayRightAnswer } from "./sayAnswer.ts";
 import { printOf } from "./servings.ts";
 import { inWordsOf } from "./wording.ts";
 
@@ -76,7 +76,7 @@ function commonMistake(examples: MadeQuestion[], says: typeof ENGLISH): string |
     const [mistake] = Object.entries(example.feedback ?? {});
     if (!mistake) continue;
     const [answer, remark] = mistake;
-    return `${says.mistake(sayRightAnswer({ ...example, answer }), i + 1)} ${remark}`;
+    return `${says.mistake(answerInWords({ ...example, answer }), i + 1)} ${remark}`;
   }
   return examples.map(({ teach }) => teach?.exam?.trap).find(Boolean);
 }

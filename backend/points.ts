@@ -64,18 +64,20 @@ export function receive(child: Child, amount: number, reason: string, now: numbe
   if (amount > 0) move(child, amount, reason, now);
 }
 
+const needMore = (count: number, what: string) =>
+  `You need ${count} more ${what}${count === 1 ? "" : "s"} for this`;
+
 /** Takes points, or refuses: nobody spends what is not there. */
 export function spend(child: Child, amount: number, reason: string, now: number): void {
   const own = purse(child);
   if (own.points < amount) {
-    throw new Refusal(422, `You need ${amount - own.points} more Glowbits for this`);
+    throw new Refusal(422, needMore(amount - own.points, "Glowbit"));
   }
   move(child, -amount, reason, now);
 }
 
 export function spendCoins(child: Child, amount: number): void {
   const own = purse(child);
-  if (own.coins < amount)
-    throw new Refusal(422, `You need ${amount - own.coins} more coins for this`);
+  if (own.coins < amount) throw new Refusal(422, needMore(amount - own.coins, "coin"));
   own.coins -= amount;
 }

@@ -1,11 +1,11 @@
 import { type RegionId, regionLocale } from "../src/core/region.ts";
 import { fnv1a } from "../src/core/text.ts";
+import { answerInWords } from "../src/questions/answerInWords.ts";
 import { stepExprValue } from "../src/questions/teach.ts";
 import type { TeachStep, VisualSpec } from "../src/questions/types.ts";
-import { stepText } from "./coach.ts";
+import { stepText } from "./content/make.ts";
 import type { MadeQuestion } from "./content/types.ts";
 import { Refusal } from "./http.ts";
-import { sayRightAnswer } from "./sayAnswer.ts";
 
 interface Slide {
   kind: "rule" | "setup" | "step" | "answer" | "recap";
@@ -52,7 +52,7 @@ function slidesOf(question: MadeQuestion, remark: string | null): Slide[] {
   const steps = teach?.steps ?? workingSteps.map((say) => ({ say }));
   if (!rule || steps.length === 0) throw new Refusal(404, "There is no film for this question");
   const { concept, exam, visual } = teach ?? {};
-  const answer = sayRightAnswer(question);
+  const answer = answerInWords(question);
   return [
     { kind: "rule", head: "The rule", lines: concept ? [rule, concept] : [rule] },
     { kind: "setup", head: "The question", lines: [question.question] },

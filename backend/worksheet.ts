@@ -1,10 +1,10 @@
 import type { RegionId } from "../src/core/region.ts";
 import { askedOnPaper } from "../src/lessons/print/items.ts";
+import { answerInWords } from "../src/questions/answerInWords.ts";
 import type { Passage, Payload } from "../src/questions/types.ts";
 import { findSkill, type TaughtSkill } from "./bank.ts";
 import type { MadeQuestion, Random } from "./content/types.ts";
 import { Refusal } from "./http.ts";
-import { sayRightAnswer } from "./sayAnswer.ts";
 import { draw } from "./servings.ts";
 import { inWordsOf } from "./wording.ts";
 
@@ -58,7 +58,7 @@ function onPaper(question: MadeQuestion): Found | null {
   return {
     question: [askedOnPaper(question.question, type), tools(payload)].filter(Boolean).join("\n"),
     options: question.options ?? ticked,
-    answer: sayRightAnswer(question),
+    answer: answerInWords(question),
     passage,
   };
 }

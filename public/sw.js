@@ -53,9 +53,22 @@ async function keepPages(cache, entry) {
   });
 }
 
-async function keepBuild() {
+async function precacheShell() {
   const cache = await caches.open(CACHE);
   await forAll(SHELL, (url) => fetchInto(cache, url, "reload"));
+}
+
+/** Deletes the scripts of other builds. */
+async function pruneBundles(cache, scripts) {
+  for (const { url } of await cache.keys()) {
+    const { pathname, search } = new URL(url);
+    if (isScript(pathname) && !scripts.includes(pathname + search)) await cache.delete(url);
+  }
+}
+
+/** Keeps the build that is served now, and with it the pages that start it. */
+async function warmChunks() {
+  const cache = await caches.open(CACHE);
   const reply = await fetch("/assets.json", { cache: "reload" });
   if (!reply.ok) return;
   const { entry, chunks, files = [] } = await reply.json();
@@ -71,18 +84,15 @@ async function keepBuild() {
   // Half a release would open as a blank page: until it is whole, the last one stays.
   if (last && !isWhole) return;
   const arePagesKept = await keepPages(cache, entry);
-  if (!isWhole || !arePagesKept) return;
-  for (const { url } of await cache.keys()) {
-    const { pathname, search } = new URL(url);
-    if (isScript(pathname) && !scripts.includes(pathname + search)) await cache.delete(url);
-  }
+  if (isWhole && arePagesKept) await pruneBundles(cache, scripts);
 }
 
 let keeping = null;
 
 /** Brings the cache up to the build that is served now. Never fails. */
 function precache() {
-  keeping ??= keepBuild()
+  keeping ??= precacheShell()
+    .then(warmChunks)
     .catch(() => {})
     .finally(() => {
       keeping = null;

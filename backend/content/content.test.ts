@@ -51,6 +51,13 @@ function faults(skill: Skill, question: MadeQuestion): string[] {
       question.type === "hottext" ? String(question.answer).split("|") : answerAsResponse(question);
     if (!isAnswerCorrect(question, response)) found.push("its answer is wrong");
   }
+  // "It needs [air] and [water]": whoever fills them in the other way round is right as well.
+  if (question.type === "gap-match") {
+    const parts = (question.payload?.parts ?? []) as string[];
+    if (parts.slice(1, -1).some((part) => /^ *(and|or|\+|,) *$/.test(part))) {
+      found.push("two gaps can change places");
+    }
+  }
   if (question.type !== "free-text" && isAnswerCorrect(question, initialResponse(question))) {
     found.push("right without being touched");
   }
@@ -87,4 +94,31 @@ test("ids are unique, safe in an address, and what a skill needs exists", () => 
   const known = new Set(skills.map((skill) => skill.id));
   const missing = skills.flatMap((skill) => (skill.needs ?? []).filter((id) => !known.has(id)));
   expect(missing).toEqual([]);
+});
+
+test("pressing the smallest or the greatest number is no way through a sum", () => {
+  const sums = strands
+    .filter(({ file }) => /^(maths|reasoning)\//.test(file))
+    .flatMap(({ strand }) => strand.topics.flatMap((topic) => topic.skills));
+  const found = sums.flatMap((skill) =>
+    ([0, 1, 2] as const).flatMap((level) => {
+      const places = Array.from({ length: 60 }, (_, i) =>
+        skill.make(level, seededRandom(i * 7919 + level)),
+      ).flatMap(({ type, options = [], answer }) => {
+        const plain = options.map((option) => option.replace("−", "-").replace(/[£,]/g, ""));
+        // Fractions, powers and pence beside pounds do not sort by their first number.
+        if (type !== "numeric" || plain.some((text) => /\d[/p]| × |[^\d.]\d/.test(text))) return [];
+        const values = plain.map(Number.parseFloat);
+        const right = values[options.indexOf(String(answer))] ?? Number.NaN;
+        return [values.filter((value) => value < right).length / (values.length - 1)];
+      });
+      const always = [0, 1].find(
+        (end) => places.filter((at) => at === end).length > 0.9 * places.length,
+      );
+      return places.length >= 20 && always !== undefined
+        ? [`${skill.id}, level ${level}: always the ${always ? "greatest" : "smallest"}`]
+        : [];
+    }),
+  );
+  expect(found).toEqual([]);
 });

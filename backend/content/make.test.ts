@@ -7,11 +7,15 @@ test("plain working says what every step comes to, and says it once", () => {
       { say: "First:", value: "Pip ran out." },
       { say: "Add the ones.", expr: "2 + 3", value: 5 },
       { say: "The last number you say is 5.", value: 5 },
+      { say: "Write the letter of that sound.", value: "h" },
+      { say: "Take 10 from 15.", value: 5 },
     ],
   });
   expect(workingSteps).toEqual([
     "First: Pip ran out.",
     "Add the ones. 2 + 3 = 5",
     "The last number you say is 5.",
+    "Write the letter of that sound. h",
+    "Take 10 from 15. 5",
   ]);
 });

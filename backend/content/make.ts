@@ -1,6 +1,6 @@
 import { randInt, shuffled } from "../../src/core/random.ts";
 import { stepCalcText } from "../../src/questions/teach.ts";
-import type { QuestionRecord, TeachBlock } from "../../src/questions/types.ts";
+import type { QuestionRecord, TeachBlock, TeachStep } from "../../src/questions/types.ts";
 import type { MadeQuestion, Random } from "./types.ts";
 import { waysToType } from "./waysToType.ts";
 
@@ -100,6 +100,24 @@ export function typed(
   };
 }
 
+/** Whether a sentence says a value: “this” does not say h, and 15 does not say 5. */
+function says(sentence: string, value: string): boolean {
+  const text = sentence.toLowerCase();
+  const sought = value.toLowerCase();
+  if (!/[\p{L}\d]/u.test(sought)) return text.includes(sought);
+  const plain = sought.replace(/[\\^$.*+?()[\]{}|]/g, "\\$&");
+  const letter = "\\p{L}\\p{M}\\d";
+  return new RegExp(`(?<![${letter}]|\\d[.,])${plain}(?![${letter}]|[.,]\\d)`, "u").test(text);
+}
+
+/** A worked step in words. */
+export function stepText(step: TeachStep): string {
+  const { say = "" } = step;
+  const sum = stepCalcText(step);
+  // "The last number is 5." needs no 5 after it, but "First:" is nothing without its value.
+  return sum && (step.expr || !says(say, sum)) ? `${say} ${sum}`.trim() : say;
+}
+
 /** Declared teaching, with the plain worked steps that go with it. */
 export function taught(
   teach: TeachBlock & { steps: NonNullable<TeachBlock["steps"]> },
@@ -109,15 +127,7 @@ export function taught(
       ? { valueText: signed(step.value), ...step }
       : step,
   );
-  const workingSteps = steps.map((step) => {
-    const { say = "" } = step;
-    const sum = stepCalcText(step);
-    // "The last number is 5." needs no 5 after it, but "First:" is nothing without its value.
-    return sum && (step.expr || !say.toLowerCase().includes(sum.toLowerCase()))
-      ? `${say} ${sum}`
-      : say;
-  });
-  return { teach: { ...teach, steps }, teachTier: "declared", workingSteps };
+  return { teach: { ...teach, steps }, teachTier: "declared", workingSteps: steps.map(stepText) };
 }
 
 /** A different whole number from the one given, in the same range. */

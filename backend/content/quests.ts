@@ -39,7 +39,7 @@ interface Challenge extends Omit<Quest, "id" | "label"> {
 export const CHALLENGES: Challenge[] = [
   { emoji: "🚀", title: "Lift-off", detail: (n) => `Answer ${n} questions by Sunday`, count: "answered", targets: [20, 50, 80], reward: 40 },
   { emoji: "🗓️", title: "Week explorer", detail: (n) => `Learn something on ${n} days by Sunday`, count: "days", targets: [3, 5, 5], reward: 40 },
-  { emoji: "🎯", title: "Sharp shooter", detail: (n) => `Get ${n} answers right by Sunday`, count: "correct", targets: [15, 40, 60], reward: 45 },
+  { emoji: "🎯", title: "On target", detail: (n) => `Get ${n} answers right by Sunday`, count: "correct", targets: [15, 40, 60], reward: 45 },
   { emoji: "🧭", title: "Skill hopper", detail: (n) => `Have a go at ${n} different skills by Sunday`, count: "skills", targets: [4, 7, 9], reward: 45 },
 ];
 

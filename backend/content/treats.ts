@@ -11,7 +11,7 @@ interface Treat {
 // biome-ignore format: a table reads best with one row a line
 export const TREATS: Treat[] = [
   { id: "extra-story", emoji: "🌙", name: "One more bedtime story", cost: 40, years: [0, 4] },
-  { id: "bubble-bath", emoji: "🛁", name: "Mountain of bubbles bath", cost: 50, years: [0, 3] },
+  { id: "bubble-bath", emoji: "🛁", name: "A bath with a mountain of bubbles", cost: 50, years: [0, 3] },
   { id: "pick-music", emoji: "🎧", name: "You choose the music in the car", cost: 50, years: [5, 13] },
   { id: "pancakes", emoji: "🥞", name: "Pancakes for breakfast", cost: 80, years: [0, 13] },
   { id: "puddles", emoji: "🌧️", name: "Splash in every puddle", cost: 80, years: [0, 4] },

@@ -24,8 +24,8 @@ const FRACTION_SIGNS = new Map(
 /** What a question may count or measure in: "tomatoes", "cherry tomatoes", "metres", "m". */
 function countedIn(question: string): string[] {
   const [, counted = ""] = question.split(/\bhow many (?:more |fewer )?/i);
-  const [, unit = ""] = /\bin (\S+?)[?.]?$/.exec(question) ?? [];
-  const words = counted.split(/[\s?.,]+/, 3);
+  const unit = [...question.matchAll(/\bin ([^\s\d?.,]+)(?=[?.,]|$)/g)].at(-1)?.[1] ?? "";
+  const words = counted.split(/[\s?.,]+/, 3).filter((word) => !/\d/.test(word));
   const long = [...words, words.slice(0, 2).join(" "), words.join(" "), unit];
   return long.flatMap((word) => [word, SHORT.get(word) ?? ""]).filter(Boolean);
 }
@@ -54,12 +54,31 @@ function plainNumber(answer: string, question: string): string[] {
     const words = inWords(Number(answer));
     ways.push(words, words.replace("-", " "));
   }
-  if (/\bhow many pounds\b|\bin £/i.test(question)) ways.push(`£${answer}`);
-  for (const unit of countedIn(question)) ways.push(`${answer} ${unit}`, `${answer}${unit}`);
+  // A rounded number says how exact it is, so there a further 0 would be wrong.
+  if (/\.\d$/.test(answer) && !/\bround\b|\bplaces?\b/i.test(question)) ways.push(`${answer}0`);
+  const units = countedIn(question);
+  if (units.includes("pounds") || /\bin £/.test(question)) ways.push(`£${answer}`);
+  for (const unit of units) ways.push(`${answer} ${unit}`, `${answer}${unit}`);
   return ways;
+}
+
+/** "x = 12" for "12", when the question asks for x. */
+function withItsLetter(answer: string, question: string): string[] {
+  const [, letter] =
+    /^Solve\b.*?(?<![a-z])([b-z])(?![a-z])/i.exec(question) ??
+    /\b(?:What is|How big is|marked) ([b-z])(?=[?,]| when\b)/.exec(question) ??
+    [];
+  if (!letter || !/^[-−]?[\d,.]+°?$/.test(answer)) return [];
+  const values = new Set([answer, answer.replace("−", "-"), answer.replace("°", "")]);
+  return [...values].flatMap((value) => [`${letter} = ${value}`, `${letter}=${value}`]);
 }
 
 /** How else a child may write an answer that is a number; nothing for other answers. */
 export function waysToType(answer: string, question: string): string[] {
-  return [...withFractionSign(answer), ...withUnitInFull(answer), ...plainNumber(answer, question)];
+  return [
+    ...withFractionSign(answer),
+    ...withUnitInFull(answer),
+    ...plainNumber(answer, question),
+    ...withItsLetter(answer, question),
+  ];
 }

@@ -1,6 +1,7 @@
 import { seededRandom } from "../../src/core/random.ts";
 import type { RegionId } from "../../src/core/region.ts";
 import type { LessonAuthored } from "../../src/lessons/types.ts";
+import { answerInWords } from "../../src/questions/answerInWords.ts";
 import { needSkill, type TaughtSkill } from "../bank.ts";
 import { fields, text } from "../check.ts";
 import { CHAPTERS } from "../content/courses/chapters/all.ts";
@@ -10,7 +11,6 @@ import { WRITTEN_LESSONS } from "../content/lessons/all.ts";
 import { pickExample } from "../examples.ts";
 import { badRequest, notFound } from "../http.ts";
 import type { Route } from "../router.ts";
-import { sayRightAnswer } from "../sayAnswer.ts";
 import { childRecords } from "../store.ts";
 import { inWordsOf } from "../wording.ts";
 
@@ -89,7 +89,7 @@ function lessonOf(region: RegionId, skill: TaughtSkill): LessonAuthored {
     question,
     ...(options ? [options.join(" · ")] : []),
     ...workingSteps,
-    `Answer: ${sayRightAnswer(example)}`,
+    `Answer: ${answerInWords(example)}`,
   ];
   return {
     title: skill.label,

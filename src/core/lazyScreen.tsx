@@ -31,6 +31,12 @@ export function useNoReload(): void {
 
 const RELOADED_KEY = "zq_reloaded_for";
 
+/** What the build tells of itself. */
+interface AssetsManifest {
+  /** The address of the entry script. */
+  entry: string;
+}
+
 /**
  * A page that was left open across a release asks for modules that are gone, and only a reload brings
  * the new ones. Once for each release: if it does not help, it never will.
@@ -39,7 +45,8 @@ async function shouldReload(): Promise<boolean> {
   if (held > 0 || !navigator.onLine) return false;
   try {
     const signal = AbortSignal.timeout(4000);
-    const { entry } = await (await fetch("/assets.json", { cache: "no-store", signal })).json();
+    const reply = await fetch("/assets.json", { cache: "no-store", signal });
+    const { entry }: Partial<AssetsManifest> = await reply.json();
     if (typeof entry !== "string" || document.querySelector(`script[src="${entry}"]`)) return false;
     if (readText("session", RELOADED_KEY) === entry) return false;
     writeText("session", RELOADED_KEY, entry);

@@ -18,3 +18,8 @@ export function percentOf(part: number, total: number): number {
   if (!(total > 0) || !(part > 0)) return 0;
   return Math.min(100, Math.round((100 * part) / total));
 }
+
+/** A number as it is read: keyboards and records have a hyphen for the minus sign. */
+export function withMinus(number: unknown): string {
+  return String(number).replace("-", "−");
+}

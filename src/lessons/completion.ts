@@ -16,6 +16,16 @@ export type LessonNext =
   | { kind: "practice"; skillId: string }
   | { kind: "lesson"; skillId: string };
 
+/** What the back-end is told of a lesson that was watched. */
+export interface LessonCompletion {
+  macroId: string;
+  seconds: number;
+  lessonEventId: string | number | null;
+  /** Null when its question was not answered. */
+  checkCorrect: boolean | null;
+  slidesViewed: number;
+}
+
 /** Reports a closed lesson, unless the player has done so; a failure is ignored. */
 export function postLessonComplete(
   macroId: string | null | undefined,
@@ -23,11 +33,12 @@ export function postLessonComplete(
   info: LessonCloseInfo = {},
 ): void {
   if (!macroId || info.completed) return;
-  apiRequest("POST", "/kid/lesson-complete", {
+  const completion: LessonCompletion = {
     macroId,
     seconds,
     lessonEventId: info.lessonEventId ?? null,
     checkCorrect: info.checkCorrect ?? null,
     slidesViewed: info.slidesViewed ?? 0,
-  }).catch(() => {});
+  };
+  apiRequest("POST", "/kid/lesson-complete", completion).catch(() => {});
 }

@@ -1,6 +1,7 @@
+import { answerAsResponse } from "./answers.ts";
 import { optionLetter } from "./card/speech.ts";
 import { listOf, textOf } from "./marking/fields.ts";
-import type { Payload } from "./types.ts";
+import type { Payload, QuestionRecord } from "./types.ts";
 
 /** Types answered with an option's place. Elsewhere "3" is the answer three, not the fourth option. */
 export const ANSWERED_BY_PLACE = new Set([
@@ -13,64 +14,136 @@ export const ANSWERED_BY_PLACE = new Set([
   "label-pick",
 ]);
 
-interface Answered {
-  type?: string;
-  payload?: Payload | null;
+type Answered = Partial<Pick<QuestionRecord, "type" | "answer">> & { payload?: Payload | null };
+
+/** An option's words. A picture has none, and is called by the letter on its button. */
+function optionAt({ options }: Payload, place: number): string {
+  return textOf(listOf(options)[place]) || `picture ${optionLetter(place)}`;
 }
 
-/** The words at a place of a list; pictures have none, and are called by their letter. */
-function entryAt(list: unknown, place: number): string {
-  return textOf(listOf(list)[place]) || `Option ${optionLetter(place)}`;
+/** Numbers are typed and stored with a hyphen for a minus sign. */
+function signed(text: string): string {
+  return text.replace(/(?<![\w)])-(?=\d)/g, "−");
 }
 
-/** Stored numbers have a hyphen for a minus sign. */
-function signed(number: string): string {
-  return number.replaceAll("-", "−");
+function pointText(point: unknown): string {
+  return `(${String(point).replace(",", ", ")})`;
 }
+
+function listed(parts: string[]): string {
+  // Whole sentences have commas of their own, so something stronger stands between them.
+  if (!parts.some((part) => /\s.*[.,](\s|$)/.test(part))) return parts.join(", ");
+  return parts.map((part) => part.replace(/\.(?= →|$)/, "")).join("; ");
+}
+
+/** Words or sentences in their order read as a text; other things are a list. */
+function inOrder(items: string[]): string {
+  return /[.!?।]["'”’]?$/.test(items.at(-1) ?? "") ? items.join(" ") : listed(items);
+}
+
+const texts = (response: unknown) => (response as unknown[]).filter(Boolean).map(String);
+
+type Counts = Record<string, number | undefined>;
+
+/** Responses that would mean nothing to a child as they are, by question type. */
+const BY_TYPE = new Map<string, (response: unknown, payload: Payload) => string>([
+  ["drag-order", (items) => inOrder(texts(items))],
+  [
+    "multi-select",
+    (chosen, payload) => {
+      // In the order in which they stand, not in that of the presses.
+      const options = listOf(payload.options).map(String);
+      return listed(texts(chosen).sort((a, b) => options.indexOf(a) - options.indexOf(b)));
+    },
+  ],
+  ["hotspot", (region) => String(region).replaceAll("-", " ")],
+  // The regions only name places on the picture.
+  ["graphic-gap-match", (labels) => listed(texts(Object.values(labels as object)))],
+  [
+    "hottext",
+    (places, { tokens }) =>
+      (places as unknown[]).map((place) => textOf(listOf(tokens)[Number(place)])).join(", "),
+  ],
+  ["point-plot", (points) => (points as unknown[]).map(pointText).join(", ")],
+  [
+    "draw-line",
+    (points) => `the line through ${(points as unknown[]).map(pointText).join(" and ")}`,
+  ],
+  [
+    "clock",
+    (time) => {
+      const { h = 12, m = 0 } = time as Counts;
+      return `${h}:${String(m).padStart(2, "0")}`;
+    },
+  ],
+  [
+    "base-ten",
+    (blocks) => {
+      const { h = 0, t = 0, o = 0 } = blocks as Counts;
+      return String(100 * h + 10 * t + o);
+    },
+  ],
+  ["fraction-bar", (parts) => String((parts as unknown[]).length)],
+  [
+    "counter-grid",
+    (cells, { given = 0 }) => {
+      const added = (cells as unknown[]).filter((cell) => Number(cell) >= Number(given));
+      return String(Number(given) + added.length);
+    },
+  ],
+]);
 
 /**
- * Stored answers are written for machines ("cat::mammal|trout::fish"): this is for a child. Where there
- * is room, pairs are easier to read in lines.
+ * A child's response in words; null when there is none, or none that can be said. Where there is
+ * room, pairs are easier to read in lines.
  */
-export function answerInWords(
-  { type = "mcq", payload }: Answered,
-  answer: unknown,
-  betweenPairs = ", ",
-): string {
-  const text = String(answer ?? "").trim();
-  const parts = text.split("|");
-  switch (type) {
-    case "hottext":
-      return parts.map((place) => entryAt(payload?.tokens, Number(place))).join(", ");
-    case "point-plot":
-      return parts.map((point) => `(${signed(point).replace(",", ", ")})`).join(", ");
-    case "number-line":
-      return signed(text);
-    case "multi-select": {
-      // Stored in text order ("21|9"); read in the order in which the options stand.
-      const options = Array.isArray(payload?.options) ? payload.options.map(String) : [];
-      return parts.sort((a, b) => options.indexOf(a) - options.indexOf(b)).join(", ");
-    }
-    case "graphic-gap-match":
-      // The first half only names a place on the picture.
-      return parts.map((part) => part.replace(/^.*::/, "")).join(", ");
-    case "drag-order":
-    case "table-fill":
-    case "gap-match":
-      return parts.join(", ");
-    case "categorize":
-    case "matching":
-      // A pair without its second half belongs to something that stays where it is.
-      return parts
-        .filter((part) => !part.endsWith("::"))
-        .map((part) => part.replace("::", ": "))
-        .join(betweenPairs);
-    default: {
-      if (!ANSWERED_BY_PLACE.has(type)) return text;
-      if (/^\d+$/.test(text)) return entryAt(payload?.options, Number(text));
-      // Graded pictures come back counted from 1.
-      const [, count] = text.match(/^Option (\d+)$/) ?? [];
-      return count ? entryAt(payload?.options, Number(count) - 1) : text;
-    }
+export function responseInWords(
+  { type = "mcq", payload: given }: Answered,
+  response: unknown,
+  betweenPairs?: string,
+): string | null {
+  if (response === null || response === undefined) return null;
+  const payload = given ?? {};
+  const say = () => {
+    if (ANSWERED_BY_PLACE.has(type)) return optionAt(payload, Number(response));
+    const ownWay = BY_TYPE.get(type);
+    if (ownWay) return ownWay(response, payload);
+    if (typeof response !== "object") return String(response).trim();
+    if (Array.isArray(response)) return listed(texts(response));
+    const pairs = Object.entries(response)
+      // What stays where it is has no other half.
+      .filter(([, value]) => value)
+      .map(([key, value]) => `${key} → ${value}`);
+    return betweenPairs ? pairs.join(betweenPairs) : listed(pairs);
+  };
+  try {
+    return signed(say()) || null;
+  } catch {
+    // The response has the shape of another type.
+    return null;
   }
+}
+
+/** A stored answer in words: it is written for machines ("cat::mammal|trout::fish"). */
+export function answerInWords(
+  question: Answered,
+  answer: unknown = question.answer,
+  betweenPairs?: string,
+): string {
+  const { type = "mcq" } = question;
+  const payload = question.payload ?? {};
+  const stored = String(answer ?? "").trim();
+  if (stored === "") return "";
+  // The equation of the line.
+  if (type === "draw-line") return stored.replaceAll("-", "−");
+  if (ANSWERED_BY_PLACE.has(type) && !/^\d+$/.test(stored)) {
+    // Graded pictures come back counted from 1.
+    const [, count] = stored.match(/^Option (\d+)$/) ?? [];
+    return count ? optionAt(payload, Number(count) - 1) : stored;
+  }
+  const response =
+    type === "hottext"
+      ? stored.split("|")
+      : answerAsResponse({ type, payload, question: "", answer: stored });
+  return responseInWords(question, response, betweenPairs) ?? stored;
 }

@@ -8,7 +8,7 @@ import { AppHeader } from "./header/AppHeader.tsx";
 import { SessionCompleteDialog } from "./header/SessionCompleteDialog.tsx";
 import { NavBar } from "./hubs/NavBar.tsx";
 import { countUse } from "./hubs/usage.ts";
-import { type Go, type NavEntry, pushNav, saveResume } from "./navigation.ts";
+import { type Go, type NavEntry, pushNav, saveResume, type ViewEvent } from "./navigation.ts";
 import { ScreenTimeNotice } from "./ScreenTimeNotice.tsx";
 import { SCREENS, screenRow } from "./screenTable.ts";
 
@@ -32,7 +32,8 @@ export function SignedInLayout({ at, setAt }: SignedInLayoutProps) {
     countUse(next);
     setAt({ screen: next, ctx: nextCtx ?? null });
     const detail = nextCtx?.subject ? { subject: nextCtx.subject } : null;
-    apiRequest("POST", "/event", { event: `view:${next}`, detail }).catch(() => {});
+    const seen: ViewEvent = { event: `view:${next}`, detail };
+    apiRequest("POST", "/event", seen).catch(() => {});
   };
 
   useEffect(() => {

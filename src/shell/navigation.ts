@@ -12,6 +12,12 @@ export interface NavEntry {
 
 export type Go = (screen: string, ctx?: ScreenContext | null) => void;
 
+/** Tells the back-end where a child goes. */
+export interface ViewEvent {
+  event: `view:${string}`;
+  detail: { subject: string } | null;
+}
+
 const NAV_KEY = "hub_nav";
 const KEPT_ENTRIES = 40;
 const HOME: NavEntry = { screen: "home", ctx: null };

@@ -3,12 +3,22 @@ import { type LazyScreen, lazyScreen, type ScreenView } from "../core/lazyScreen
 import type { KidRecord } from "../core/session.ts";
 import type { Go, ScreenContext } from "./navigation.ts";
 
-/** What a row may draw a screen's own props from. */
-export interface ScreenEnvironment {
+/** What a screen may be given besides `back`. Each gets what its row names. */
+export interface ScreenProps {
   kid: KidRecord | null;
   year: number | undefined;
   ctx: ScreenContext | null;
   go: Go;
+  /** Out of the context. */
+  type: unknown;
+  course: unknown;
+  initialGame: unknown;
+  arsenal: () => void;
+  siege: () => void;
+}
+
+/** What a row may draw a screen's own props from. */
+export interface ScreenEnvironment extends Pick<ScreenProps, "kid" | "year" | "ctx" | "go"> {
   /** Shows a screen without a step in the history, a resume record or a view event. */
   show: (screen: string) => void;
 }
@@ -18,8 +28,7 @@ export interface ScreenRow {
   view?: LazyScreen;
   /** The screen that `back` shows; missing when the view has no back. */
   back?: string;
-  /** The props besides `back`. */
-  props?: (env: ScreenEnvironment) => Record<string, unknown>;
+  props?: (env: ScreenEnvironment) => Partial<ScreenProps>;
   /** Fetched right after the first paint: a child opens these all the time. */
   early?: boolean;
 }

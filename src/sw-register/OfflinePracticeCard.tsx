@@ -2,7 +2,7 @@ import { type CSSProperties, useEffect, useState } from "react";
 import { CARD, GHOST_BUTTON, INK, TYPE_SCALE, touchPrimaryButton } from "../core/design/tokens.ts";
 import { useBusy } from "../core/useBusy.ts";
 import { OfflineRun } from "./OfflineRun.tsx";
-import { downloadOfflinePack, loadPack, type Pack, readPack } from "./pack.ts";
+import { downloadOfflinePack, loadPack, type Pack } from "./pack.ts";
 import { useOfflineStatus } from "./status.ts";
 import { answers } from "./words.ts";
 import { printOfflineWorksheet } from "./worksheet.ts";
@@ -33,7 +33,7 @@ export function OfflinePracticeCard() {
       setMessage("");
       try {
         const { length } = await downloadOfflinePack(QUESTIONS);
-        setPack(await readPack());
+        setPack(await loadPack());
         setMessage(
           length > 0
             ? `Saved ${length} questions — practise anytime, even with no wifi. Your answers are saved too, and sent when you're back online.`

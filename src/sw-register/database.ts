@@ -87,15 +87,16 @@ export function removeRecord(name: StoreName, key: string): Promise<unknown> {
   return transact([name], "readwrite", (store) => store(name).delete(key));
 }
 
-export async function readMeta<T>(key: string): Promise<T | undefined> {
+/** A fact about the stores, by its key; with a value, that is kept under the key first. */
+export async function offlineMeta<T>(key: string, value?: T): Promise<T | undefined> {
+  if (value !== undefined) {
+    await putRecord("meta", { key, value });
+    return value;
+  }
   const record = await transact<{ value: T } | undefined>(["meta"], "readonly", (store) =>
     store("meta").get(key),
   );
   return record?.value;
-}
-
-export function writeMeta(key: string, value: unknown): Promise<unknown> {
-  return putRecord("meta", { key, value });
 }
 
 /** Puts a new pack in the place of the old one. When it fails, the old pack is still whole. */

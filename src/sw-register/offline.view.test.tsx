@@ -99,7 +99,7 @@ test("a pack that cannot be had whole leaves the old one as it was", async () =>
   serveApi({ "GET /kid/offline-pack": () => replies.shift(), "GET /catalog": CATALOG });
   await downloadOfflinePack();
   for (const _ of [1, 2, 3]) await expect(downloadOfflinePack()).rejects.toThrow();
-  expect((await readPack()).items.map(({ question }) => question)).toEqual(
+  expect((await readPack()).map(({ question }) => question)).toEqual(
     ITEMS.map(({ question }) => question),
   );
   expect(await skillForLabel("Times tables")).toEqual({ topic: "tables", subject: "maths" });
@@ -112,11 +112,7 @@ test("the pack of an older version is taken over", async () => {
   localStorage.setItem("offline_pack", JSON.stringify({ items: ITEMS }));
   show(<OfflinePracticeCard />);
   await expect.element(page.getByRole("button", { name: "Practise offline (3)" })).toBeVisible();
-  expect((await readPack()).items.map(({ id }) => id)).toEqual([
-    "legacy-0",
-    "legacy-1",
-    "legacy-2",
-  ]);
+  expect((await readPack()).map(({ id }) => id)).toEqual(["legacy-0", "legacy-1", "legacy-2"]);
 });
 
 test("a connection that the phone has cut is opened again", async () => {

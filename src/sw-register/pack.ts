@@ -1,7 +1,7 @@
 import { apiRequest } from "../core/api.ts";
 import { type CatalogReply, getCatalog } from "../core/cachedReads.ts";
 import { readJson } from "../core/storage.ts";
-import { readAll, readMeta, replacePack, writeMeta } from "./database.ts";
+import { offlineMeta, readAll, replacePack } from "./database.ts";
 import { recountOffline } from "./status.ts";
 import type { PackItem, PackMeta } from "./types.ts";
 
@@ -44,7 +44,7 @@ export async function downloadOfflinePack(count = 40): Promise<PackItem[]> {
   const facts = { subject: reply.subject || null, year: reply.year ?? null };
   const pack = await store(reply.items, String(Date.now()), facts);
   try {
-    await writeMeta("skillMap", mapSkills(await getCatalog()));
+    await offlineMeta("skillMap", mapSkills(await getCatalog()));
   } catch {
     // The last map stays.
   }
@@ -57,34 +57,37 @@ export async function importLegacyPack(items: ServedItem[] | undefined): Promise
   return (await store(items, "legacy", { subject: null, year: null })).length;
 }
 
-/** The pack in its order, with what it is about. */
+/** The questions of the pack, in their order. */
+export async function readPack(): Promise<PackItem[]> {
+  const items = await readAll<PackItem>("pack");
+  return items.sort((a, b) => a.n - b.n);
+}
+
+/** What the pack is about. */
+export async function readPackMeta(): Promise<PackMeta> {
+  return (await offlineMeta<PackMeta>("packMeta")) ?? { subject: null, year: null, count: 0 };
+}
+
 export interface Pack extends Omit<PackMeta, "count"> {
   items: PackItem[];
 }
 
-export async function readPack(): Promise<Pack> {
-  const items = await readAll<PackItem>("pack");
-  const meta = await readMeta<PackMeta>("packMeta");
-  return {
-    items: items.sort((a, b) => a.n - b.n),
-    subject: meta?.subject ?? null,
-    year: meta?.year ?? null,
-  };
-}
-
 /** The pack, or else the one that an older version of the app has left. */
 export async function loadPack(): Promise<Pack> {
-  const pack = await readPack();
-  if (pack.items.length > 0) return pack;
-  const legacy = readJson<{ items?: ServedItem[] }>("local", "offline_pack");
-  return (await importLegacyPack(legacy?.items)) ? readPack() : pack;
+  let items = await readPack();
+  if (items.length === 0) {
+    const legacy = readJson<{ items?: ServedItem[] }>("local", "offline_pack");
+    if (await importLegacyPack(legacy?.items)) items = await readPack();
+  }
+  const { subject, year } = await readPackMeta();
+  return { items, subject, year };
 }
 
 /** What the back-end counts an answer to a pack question under. */
 export async function skillForLabel(
   label: string | undefined,
 ): Promise<{ topic: string; subject: string | null }> {
-  const skills = (await readMeta<SkillMap>("skillMap")) ?? {};
+  const skills = (await offlineMeta<SkillMap>("skillMap")) ?? {};
   const name = String(label ?? "").trim();
   if (!Object.hasOwn(skills, name)) return { topic: "offline-pack", subject: null };
   const { id, subject } = skills[name]!;

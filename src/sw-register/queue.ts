@@ -2,7 +2,7 @@ import { apiRequest, errorText, TOKEN_KEY } from "../core/api.ts";
 import type { LearnCompletion, StudyAttempt } from "../core/progress.ts";
 import { readKid } from "../core/session.ts";
 import { readText } from "../core/storage.ts";
-import { putRecord, readAll, removeRecord, writeMeta } from "./database.ts";
+import { offlineMeta, putRecord, readAll, removeRecord } from "./database.ts";
 import { planPass, sendItems } from "./sendItems.ts";
 import { getOfflineStatus, isOnline, recountOffline, setOfflineStatus } from "./status.ts";
 import type { QueueItem } from "./types.ts";
@@ -111,7 +111,7 @@ async function pass(force: boolean): Promise<FlushResult | undefined> {
       lastError: failure,
       sentThisSession: sentThisSession + sent,
     });
-    if (sent > 0) await writeMeta("lastSync", now);
+    if (sent > 0) await offlineMeta("lastSync", now);
     return { sent, held: held + (failure ? 1 : 0) };
   } finally {
     await recountOffline();

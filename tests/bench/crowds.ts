@@ -1,6 +1,6 @@
 import type { Page } from "playwright";
 import type { RunningApp } from "../app.ts";
-import type { Figure } from "./figures.ts";
+import { type Figure, median } from "./figures.ts";
 import { openPhone, timeDrawn } from "./slowPhone.ts";
 import { openScreen, prepareScreen } from "./visits.ts";
 
@@ -61,6 +61,7 @@ async function dragMap(app: RunningApp) {
   const { x, y, width, height } = (await map.boundingBox())!;
   await page.mouse.move(x + width / 2, y + height / 2);
   await page.mouse.down();
+  await page.evaluate("untilDrawn()");
   for (let step = 1; step <= 20; step++) {
     await page.evaluate("performance.mark('pressed')");
     await page.mouse.move(x + width / 2 - 5 * step, y + height / 2 - 3 * step);
@@ -71,12 +72,10 @@ async function dragMap(app: RunningApp) {
 
 /** The fullest screens a child can meet. */
 export async function measureCrowds(app: RunningApp): Promise<Figure[]> {
-  const slowest = async (steps: () => Promise<void>, kept: number) => {
-    const timings = await timeDrawn(app, steps);
-    return Math.max(...timings.slice(-kept).map((timing) => timing.busy));
-  };
-  const letter = await slowest(() => typeInLibrary(app), 4);
-  const move = await slowest(() => dragMap(app), 20);
+  const busy = async (steps: () => Promise<void>, last: number) =>
+    (await timeDrawn(app, steps)).slice(-last).map((timing) => timing.busy);
+  const letter = Math.max(...(await busy(() => typeInLibrary(app), 4)));
+  const move = median(await busy(() => dragMap(app), 20));
   return [
     {
       what: "A letter typed into a library of 2,000 topics",

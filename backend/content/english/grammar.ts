@@ -193,7 +193,7 @@ const ACTIONS = [
   ["Mr Patel", "driving drove driven", "the bus"],
   ["The baker", "making made made", "fresh bread"],
   ["Grandma", "knitting knitted knitted", "a scarf"],
-  ["The team", "building built built", "a raft"],
+  ["Amina", "building built built", "a raft"],
   ["Yusuf", "drawing drew drawn", "a treasure map"],
   ["The mouse", "eating ate eaten", "the cheese"],
   ["Our teacher", "singing sang sung", "a funny tune"],
@@ -291,7 +291,7 @@ const STANDARD_ENGLISH: Bank<readonly [sentence: string, why: string]> = [
     ["They {were/was} in the garden.", "“They” takes “were”."],
     ["I {did/done} my homework.", "“Done” needs a helper: I have done. Alone, use “did”."],
     ["She {saw/seen} a fox last night.", "“Seen” needs a helper: she has seen. Alone, use “saw”."],
-    ["He {doesn't/don't} like peas.", "“He” takes “does not”, or “doesn't”."],
+    ["He {doesn't/don't/does not} like peas.", "“He” takes “does not”, or “doesn't”."],
     ["The dogs {are/is} hungry.", "“Dogs” means more than one, so the verb is “are”."],
     ["My friends {play/plays} outside.", "“Friends” means more than one: they play."],
     ["I {came/come} home at six yesterday.", "“Yesterday” needs the past: came."],
@@ -357,6 +357,8 @@ function standardEnglish(level: Level, random: Random): MadeQuestion {
     }),
   };
   const form = random();
+  // Either of two negatives could go, so there is no single word to click.
+  const hasOneFault = !/n't/.test(start);
   if (form < 0.4) {
     return eitherOr(
       `${start}___${end}\nWhich word belongs in Standard English?`,
@@ -366,7 +368,7 @@ function standardEnglish(level: Level, random: Random): MadeQuestion {
       extras,
     );
   }
-  if (form < 0.7) {
+  if (form < 0.7 && hasOneFault) {
     return clickWords(
       "One word is not Standard English. Click it.",
       `${start}*${slip}${end}`,
@@ -382,7 +384,7 @@ function standardEnglish(level: Level, random: Random): MadeQuestion {
 
 const MODAL_MEANINGS = {
   ability: "that someone is able to do it",
-  possibility: "that it may happen, but nobody is sure",
+  possibility: "that it is possible, but nobody is sure",
   certainty: "that it is sure to happen",
   duty: "that it has to be done",
   advice: "that it is a good idea",
@@ -403,7 +405,7 @@ const MODAL_SENTENCES: readonly (readonly [marked: string, meaning: ModalMeaning
   ["You *must wear a seat belt in the car.", "duty"],
   ["Visitors *must sign the book at the door.", "duty"],
   ["You *should drink more water.", "advice"],
-  ["He *ought to see a doctor about that cough.", "advice"],
+  ["He *should see a doctor about that cough.", "advice"],
   ["Yes, you *may leave the table now.", "permission"],
   ["Year 6 *may use the front gate from today.", "permission"],
 ];
@@ -652,7 +654,7 @@ const JOINED: Bank<readonly [sentence: string, wrong: string]> = [
   [
     ["We went for a swim {although} the sea was freezing.", "because if"],
     ["You will not hear the birds {unless} you keep quiet.", "if because"],
-    ["My cat hides {whenever} the doorbell rings.", "although unless"],
+    ["My cat hides {whenever} the doorbell rings.", "although whereas"],
     ["Mina loves maths, {whereas} her twin prefers art.", "because if"],
     ["She kept running {although} her legs were aching.", "because unless"],
     ["The game will go ahead {unless} the pitch is flooded.", "because whereas"],
@@ -925,8 +927,8 @@ function activePassive(level: Level, random: Random): MadeQuestion {
           "This swaps the roles: now the wrong one does the action.",
         ],
         [
-          `${capital(target)} is ${done} by ${doer}.`,
-          "This is passive, but the tense has changed to the present.",
+          `${capital(target)} ${pick(["is", "is being", "will be", "had never been"], random)} ${done} by ${doer}.`,
+          "This is passive, but it tells of another time.",
         ],
         [
           `${capital(doer)} had ${done} ${target}.`,

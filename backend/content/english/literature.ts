@@ -20,6 +20,7 @@ import { EXAM_TEXTS, TEXT_PAIRS } from "./texts/exam.ts";
 const IMAGERY: readonly Term[] = [
   {
     name: "simile",
+    overlaps: ["hyperbole"],
     is: "a comparison that uses ‘like’ or ‘as’",
     does: "It lets the reader see something new through something familiar.",
     from: 0,
@@ -33,6 +34,7 @@ const IMAGERY: readonly Term[] = [
   },
   {
     name: "metaphor",
+    overlaps: ["hyperbole"],
     is: "a comparison that says one thing is another",
     does: "It makes the reader look at something in a new way, without a warning.",
     from: 0,
@@ -46,14 +48,15 @@ const IMAGERY: readonly Term[] = [
   },
   {
     name: "personification",
+    overlaps: ["pathetic fallacy"],
     is: "writing about a thing as if it were a person",
     does: "It gives a thing feelings or plans, so that the reader cares about it or fears it.",
     from: 0,
     isUncountable: true,
     examples: [
       "The wind begged to be let in.",
-      "The old house groaned and closed its eyes.",
-      "Winter knocked at the door.",
+      "The old house frowned and closed its eyes.",
+      "Winter came in and sat down at our table.",
       "The waves chased one another up the beach.",
       "The sun peeped over the hill.",
     ],
@@ -799,37 +802,37 @@ const METRES: readonly (readonly [five: string, four: string, falling: string])[
   [
     "The river bends towards the waiting sea.",
     "The river bends towards the sea.",
-    "Never ask the sea for answers.",
+    "Never ask the stormy ocean questions.",
   ],
   [
     "I heard the clock complain behind the door.",
     "I heard the clock behind the door.",
-    "Turn the key and leave the garden.",
+    "Turn the rusty key and leave the garden.",
   ],
   [
     "She left a candle burning in the hall.",
     "She left a candle in the hall.",
-    "Leave a candle for the sailor.",
+    "Bring the frightened sailors bread and candles.",
   ],
   [
     "The winter took the apples from the tree.",
     "The winter took the apple tree.",
-    "Silver apples, silver branches.",
+    "Silver apples shine among the branches.",
   ],
   [
     "We never spoke of what the soldiers said.",
     "We never spoke of what he said.",
-    "Who has heard the river singing?",
+    "Who has heard the frozen river singing?",
   ],
   [
     "A single lamp was shining on the quay.",
     "A single lamp was on the quay.",
-    "Lonely lamps along the harbour.",
+    "Lonely lanterns tremble round the harbour.",
   ],
   [
     "And still the garden waits for you to come.",
     "And still the garden waits for you.",
-    "Softly, slowly, falls the evening.",
+    "Softly, slowly, falls the quiet evening.",
   ],
 ];
 
@@ -844,7 +847,7 @@ function poetry(level: Level, random: Random): MadeQuestion {
       five,
       [
         [four, "This has the right rhythm, but only four beats."],
-        [falling, "This begins with a strong syllable and has four beats."],
+        [falling, "This has five beats, but it begins with a strong syllable."],
       ],
       random,
       {

@@ -80,21 +80,23 @@ export function nameTerm(
   };
   const form = random();
   if (form < 0.4) {
+    // The meaning of the answer alone would give it away.
+    const [one, two] = shuffled([term, others[0] ?? term], random) as [Term, Term];
     return choice(
       `${example}\nWhich ${frame.kind} is this?`,
       term.name,
       others.map((other) => [other.name, definition(other)]),
       random,
-      extras,
+      { ...extras, hint: `Which fits better: “${one.is}” or “${two.is}”?` },
     );
   }
   if (form < 0.7) {
     return choice(
-      `Which of these is ${named(term)}?`,
+      `Which of these shows ${named(term)}?`,
       example,
       others.map((other) => [
         pick(other.examples, random),
-        `This is ${named(other)}. ${definition(other)}`,
+        `This shows ${named(other)}. ${definition(other)}`,
       ]),
       random,
       extras,

@@ -102,7 +102,7 @@ const LONGER_WORDS: readonly PictureWord[] = [
 const STARTERS: Record<string, readonly string[]> = {
   b: ["🎈 balloon", "🍌 banana", "🦋 butterfly", "🐻 bear"],
   d: ["🐶 dog", "🦆 duck", "🍩 doughnut", "🎯 dart"],
-  f: ["🐟 fish", "🦊 fox", "🍟 fries", "🦩 flamingo"],
+  f: ["🐟 fish", "🦊 fox", "🔥 fire", "🦩 flamingo"],
   l: ["🦁 lion", "🍋 lemon", "🐞 ladybird", "🍭 lollipop"],
   m: ["🌙 moon", "🐒 monkey", "🐭 mouse", "🥛 milk"],
   n: ["👃 nose", "🥜 nut", "📓 notebook", "9️⃣ nine"],
@@ -112,7 +112,7 @@ const STARTERS: Record<string, readonly string[]> = {
   t: ["🐯 tiger", "⛺ tent", "🍅 tomato", "🐢 turtle"],
   v: ["🚐 van", "🎻 violin", "🌋 volcano", "🏐 volleyball"],
   w: ["🕸️ web", "🐺 wolf", "🍉 watermelon", "⌚ watch"],
-  z: ["🦓 zebra", "🧟 zombie", "🤐 zip", "0️⃣ zero"],
+  z: ["🦓 zebra", "🤐 zip", "0️⃣ zero"],
 };
 
 const MIXED_UP_SOUNDS = ["b d", "m n", "p b", "s z", "r w", "f v", "t d", "l r", "v w"] as const;
@@ -285,7 +285,7 @@ const RHYMES_FOR_THE_EAR = [
   ["goat", "note boat wrote", "got farm"],
   ["cake", "break steak lake", "cat sweet"],
   ["rain", "plane lane cane", "ran said"],
-  ["toe", "snow go though", "shoe tap"],
+  ["toe", "snow go so", "shoe tap"],
   ["sun", "one done won", "soon bone"],
   ["moon", "June tune spoon", "son star"],
   ["door", "more four floor", "wood key"],
@@ -456,7 +456,7 @@ const VOWEL_TEAMS: readonly TeamWord[] = [
   ["nail", "💅", "ai"],
   ["tree", "🌳", "ee"],
   ["bee", "🐝", "ee"],
-  ["feet", "👣", "ee"],
+  ["sheep", "🐑", "ee"],
   ["queen", "👸", "ee"],
   ["light", "💡", "igh"],
   ["night", "🌃", "igh"],
@@ -543,26 +543,27 @@ function vowelTeams(level: Level, random: Random): MadeQuestion {
   });
 }
 
-/** A short word, what its magic-e partner means, and a sentence with both. */
+/** A short word and what it means, what its magic-e partner means, and a sentence with both. */
+// biome-ignore format: a table reads best with one row a line
 const MAGIC_E_PAIRS = [
-  ["kit", "a toy that flies on a string", "My {kit} bag has a {kite} in it."],
-  ["cap", "what a superhero wears on their back", "He has a red {cap} and a long {cape}."],
-  ["cub", "a shape like a dice", "The bear {cub} sat on an ice {cube}."],
-  ["tub", "a long, thin pipe", "Put the {tube} of paint in the {tub}."],
-  ["pin", "a tree with needles", "I hit my leg on a {pine} tree, not on a {pin}."],
-  ["hop", "to want something good to happen", "I {hope} the frog will {hop} to me."],
-  ["not", "a short letter to a friend", "Do {not} lose the {note} for your mum."],
-  ["plan", "a machine that flies", "We {plan} to go on a {plane}."],
-  ["hug", "very, very big", "Gran gave me a {hug} and a {huge} bun."],
-  ["cut", "sweet and pretty, like a kitten", "The {cute} pup did not {cut} his leg."],
-  ["rob", "a long, loose dress for a king", "Do not {rob} the king of his {robe}!"],
-  ["rid", "to sit on a horse and go", "Get {rid} of the mud, then {ride} your bike."],
-  ["mad", "built or put together", "The {mad} wizard {made} a pink drink."],
-  ["slid", "a thing to whizz down in the park", "She {slid} down the {slide}."],
+  ["kit", "the clothes you wear for PE", "a toy that flies on a string", "My {kit} bag has a {kite} in it."],
+  ["cap", "a soft hat with a peak", "what a superhero wears on their back", "He has a red {cap} and a long {cape}."],
+  ["cub", "a baby bear", "a shape like a dice", "The bear {cub} sat on an ice {cube}."],
+  ["tub", "a round pot for ice cream", "a long, thin pipe", "Put the {tube} of paint in the {tub}."],
+  ["pin", "a thin, sharp bit of metal", "a tree with needles", "I hit my leg on a {pine} tree, not on a {pin}."],
+  ["hop", "to jump on one leg", "to want something good to happen", "I {hope} the frog will {hop} to me."],
+  ["not", "the word that says no", "a short letter to a friend", "Do {not} lose the {note} for your mum."],
+  ["plan", "what you want to do next", "a machine that flies", "We {plan} to go on a {plane}."],
+  ["hug", "a big cuddle", "very, very big", "Gran gave me a {hug} and a {huge} bun."],
+  ["cut", "to snip with scissors", "sweet and pretty, like a kitten", "The {cute} pup did not {cut} his leg."],
+  ["rob", "to steal from someone", "a long, loose dress for a king", "Do not {rob} the king of his {robe}!"],
+  ["rip", "to tear paper", "soft, sweet and ready to eat", "Do not {rip} the bag of {ripe} plums."],
+  ["mad", "very silly", "built or put together", "The {mad} wizard {made} a pink drink."],
+  ["slid", "went fast on ice", "a thing to whizz down in the park", "She {slid} down the {slide}."],
 ] as const;
 
 function magicE(level: Level, random: Random): MadeQuestion {
-  const [short, meaning, sentence] = pick(MAGIC_E_PAIRS, random);
+  const [short, shortMeaning, meaning, sentence] = pick(MAGIC_E_PAIRS, random);
   const long = `${short}e`;
   const teaching = taught({
     ...MAGIC_E,
@@ -574,12 +575,15 @@ function magicE(level: Level, random: Random): MadeQuestion {
   });
   const hint = "Does the vowel say its name? Then there is a magic e at the end.";
   if (level === 0) {
+    const isLong = random() < 0.6;
     return eitherOr(
-      `Which word means “${meaning}”?`,
+      `Which word means “${isLong ? meaning : shortMeaning}”?`,
       [short, long],
-      long,
-      `“${short}” has a short vowel sound. You need the word where the vowel says its name.`,
-      { hint, ...teaching },
+      isLong ? long : short,
+      isLong
+        ? `“${short}” has a short vowel sound. You need the word where the vowel says its name.`
+        : `In “${long}” the vowel says its name. You need the word with the short vowel sound.`,
+      { hint: "Say both words. In which one does the vowel say its name?", ...teaching },
     );
   }
   if (level === 1) {
@@ -592,10 +596,16 @@ function magicE(level: Level, random: Random): MadeQuestion {
     MAGIC_E_PAIRS.filter(([other]) => other !== short),
     random,
   );
-  return fillGaps("Read the sentence and put in the right words.", sentence, [spare], random, {
-    hint,
-    ...teaching,
-  });
+  return fillGaps(
+    "Two of these words are twins, but one has a magic e. Put them in the right gaps.",
+    sentence,
+    [spare],
+    random,
+    {
+      hint,
+      ...teaching,
+    },
+  );
 }
 
 const TRICKY: Bank<WordToLearn> = [

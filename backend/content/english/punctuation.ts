@@ -304,14 +304,14 @@ const SENTENCES_WITH_COMMAS: Bank<readonly [why: string, sentences: readonly str
       ],
     ],
     [
-      "Put a comma between the sentence and the name of the person you are talking to.",
+      "Put a comma before the name of the person you are talking to. “Let's eat, Grandma” is kinder than “Let's eat Grandma”!",
       [
-        "It is time to eat, Grandma.",
         "Can you hear me, Sam?",
-        "Stop hitting, Max.",
-        "Shall we cook, children?",
-        "Thank you for helping, Maya.",
-        "Please start drawing, everyone.",
+        "Your shoe is undone, Leo.",
+        "Where are we going, Grandma?",
+        "Dinner is ready, everyone.",
+        "It is your turn, Maya.",
+        "I am up here, Mr Patel!",
       ],
     ],
   ],
@@ -377,7 +377,7 @@ const CONTRACTED: Bank<readonly [long: string, short: string, slips: string]> = 
     ["I am", "I'm", "Im/I'am"],
     ["it is", "it's", "its/its'"],
     ["is not", "isn't", "is'nt/isnt"],
-    ["can not", "can't", "ca'nt/cant"],
+    ["cannot", "can't", "ca'nt/cant"],
     ["did not", "didn't", "did'nt/didnt"],
     ["we are", "we're", "were/wer'e"],
     ["you are", "you're", "your/youre"],
@@ -399,7 +399,7 @@ const CONTRACTED: Bank<readonly [long: string, short: string, slips: string]> = 
     ["he will", "he'll", "hel'l/he'l"],
     ["does not", "doesn't", "does'nt/doesnt"],
     ["where is", "where's", "wheres/wheres'"],
-    ["she would", "she'd", "shed/she'ld"],
+    ["she would", "she'd", "shed/sh'ed"],
   ],
   [
     ["will not", "won't", "willn't/wont"],
@@ -409,11 +409,11 @@ const CONTRACTED: Bank<readonly [long: string, short: string, slips: string]> = 
     ["might have", "might've", "might of/mightve"],
     ["of the clock", "o'clock", "oclock/o,clock"],
     ["there is", "there's", "theirs/theres"],
-    ["must not", "mustn't", "must'nt/musn't"],
-    ["were not", "weren't", "were'nt/wern't"],
-    ["who would", "who'd", "whod/who'ld"],
+    ["must not", "mustn't", "must'nt/mustnt"],
+    ["were not", "weren't", "were'nt/werent"],
+    ["who would", "who'd", "whod/wh'od"],
     ["you have", "you've", "youve/youv'e"],
-    ["they would", "they'd", "theyd/they'ld"],
+    ["they would", "they'd", "theyd/the'yd"],
   ],
 ];
 
@@ -429,11 +429,11 @@ function contractions(level: Level, random: Random): MadeQuestion {
   const items = shuffled(CONTRACTED[level], random);
   const [long, short, slips] = items[0] as (typeof items)[number];
   const extras: Extras = {
-    hint: "Write both words close together. Which letters disappear when you say it fast?",
+    hint: "Say it fast. Which letters disappear?",
     ...taught({
       ...CONTRACTIONS,
       steps: [
-        { say: "Say the two words quickly and hear what is left out.", expr: long },
+        { say: "Say it quickly and hear what is left out.", expr: long },
         { say: "Put the apostrophe in the gap that the letters leave.", value: short },
       ],
       visual: chain([long, short]),
@@ -451,7 +451,7 @@ function contractions(level: Level, random: Random): MadeQuestion {
   }
   if (form < 0.75) return typedWords(`Write the short form of “${long}”.`, short, extras);
   return pairUp(
-    "Match each pair of words to its short form.",
+    "Match each long form to its short form.",
     items.slice(0, 4).map(([left, right]) => [left, right]),
     random,
     extras,
@@ -462,17 +462,17 @@ function contractions(level: Level, random: Random): MadeQuestion {
 const OWNERS: Bank<readonly [owner: string, thing: string]> = [
   [
     ["girl", "bike"],
-    ["dog", "tail"],
+    ["dog", "lead"],
     ["teacher", "mug"],
     ["baby", "blanket"],
     ["king", "crown"],
     ["spider", "web"],
     ["farmer", "tractor"],
     ["boy", "scarf"],
-    ["robot", "arm"],
+    ["robot", "helmet"],
     ["pirate", "map"],
     ["nurse", "watch"],
-    ["tiger", "stripes"],
+    ["tiger", "cubs"],
   ],
   [
     ["girls", "coats"],
@@ -485,14 +485,14 @@ const OWNERS: Bank<readonly [owner: string, thing: string]> = [
     ["boys", "tent"],
     ["birds", "nests"],
     ["pirates", "ship"],
-    ["twins", "bedroom"],
+    ["twins", "kites"],
     ["visitors", "entrance"],
   ],
   [
     ["children", "playground"],
     ["men", "choir"],
     ["women", "team"],
-    ["people", "votes"],
+    ["people", "bags"],
     ["mice", "hole"],
     ["geese", "pond"],
     ["ladies", "hats"],
@@ -696,7 +696,7 @@ const WITH_EXTRAS: Bank<readonly [before: string, extra: string, after: string]>
   [
     ["Amelia", "who hates heights", "climbed the tower."],
     ["The old clock", "made in 1820", "still keeps perfect time."],
-    ["My best friend", "her name is Suki", "moved to Leeds."],
+    ["My best friend", "a girl called Suki", "moved to Leeds."],
     ["The match", "due to start at three", "was called off."],
     ["Tomatoes", "which are really fruits", "grow well in pots."],
     ["The footbridge", "closed since May", "is open again."],
@@ -705,7 +705,7 @@ const WITH_EXTRAS: Bank<readonly [before: string, extra: string, after: string]>
   ],
   [
     ["The inventor", "a quiet woman from Hull", "never became rich."],
-    ["The final chapter", "I will not spoil it", "made me cry."],
+    ["The final chapter", "by far the saddest", "made me cry."],
     ["The comet", "last seen in 1986", "will return in 2061."],
     ["Her answer", "to everyone's surprise", "was no."],
     ["Honey bees", "unlike wasps", "die after they sting a person."],
@@ -766,7 +766,6 @@ function parenthesis(level: Level, random: Random): MadeQuestion {
       extras,
     );
   }
-  const extraWords = extra.split(" ");
   const [firstOfAfter, ...restOfAfter] = after.split(" ");
   return choice(
     `Which sentence uses ${name} correctly?`,
@@ -784,7 +783,6 @@ function parenthesis(level: Level, random: Random): MadeQuestion {
         `${before}${open}${extra} ${firstOfAfter}${close}${restOfAfter.join(" ")}`,
         `Take the extra words out: “${before} ${restOfAfter.join(" ")}” is no longer a sentence.`,
       ],
-      [`${before} ${extraWords.join(" ")} ${after}`, "The extra words need marks round them."],
     ],
     random,
     extras,

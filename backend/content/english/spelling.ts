@@ -81,7 +81,7 @@ const PLURALS: Bank<readonly [kind: PluralKind, nouns: string]> = [
   ],
   [
     ["ies", "baby/babies fly/flies lady/ladies city/cities puppy/puppies story/stories"],
-    ["ies", "party/parties cherry/cherries family/families jelly/jellies penny/pennies"],
+    ["ies", "party/parties cherry/cherries family/families jelly/jellies pony/ponies"],
     ["ys", "monkey/monkeys key/keys toy/toys day/days donkey/donkeys tray/trays boy/boys"],
   ],
   [
@@ -161,7 +161,7 @@ const JOINS = {
     why: "Nothing changes here: just add the ending.",
     join: (word: string, ending: string) => word + ending,
     slips: (word: string, ending: string) => [
-      word + word.slice(-1) + ending,
+      word.endsWith("y") ? `${word.slice(0, -1)}i${ending}` : word + word.slice(-1) + ending,
       ending === "ed" ? `${word}d` : `${word}e${ending}`,
     ],
   },
@@ -258,7 +258,7 @@ const SUFFIX_JOBS: Record<string, string> = {
 const SUFFIXED: Bank<readonly [meaning: string, sum: string, whole: string, slips: string]> = [
   [
     ["full of hope", "hope + ful", "hopeful", "hopefull hopful"],
-    ["full of colour", "colour + ful", "colourful", "colourfull colorfull"],
+    ["full of joy", "joy + ful", "joyful", "joyfull joiful"],
     ["full of care", "care + ful", "careful", "carefull carful"],
     ["without fear", "fear + less", "fearless", "fearles fearful"],
     ["without an end", "end + less", "endless", "endles endful"],
@@ -357,11 +357,11 @@ const PREFIXED: Bank<readonly [meaning: string, sum: string, others: string]> = 
   [
     ["not happy", "un + happy", "dis mis"],
     ["not kind", "un + kind", "dis re"],
-    ["to take off a lock", "un + lock", "dis mis"],
+    ["to open a lock", "un + lock", "dis mis"],
     ["not fair", "un + fair", "dis mis"],
     ["to do again", "re + do", "mis dis"],
     ["to fill again", "re + fill", "un mis"],
-    ["to play again", "re + play", "un dis"],
+    ["to play again", "re + play", "un im"],
     ["to not like", "dis + like", "re mis"],
     ["to not agree", "dis + agree", "un mis"],
     ["to write again", "re + write", "un dis"],
@@ -380,7 +380,7 @@ const PREFIXED: Bank<readonly [meaning: string, sum: string, others: string]> = 
     ["to visit again", "re + visit", "mis un"],
     ["to come into view again", "re + appear", "un mis"],
     ["not necessary", "un + necessary", "dis in"],
-    ["to use again", "re + use", "un im"],
+    ["to tell again", "re + tell", "un dis"],
   ],
   [
     ["not possible", "im + possible", "in un"],
@@ -393,8 +393,8 @@ const PREFIXED: Bank<readonly [meaning: string, sum: string, others: string]> = 
     ["a boat that travels under water", "sub + marine", "auto inter"],
     ["between nations", "inter + national", "auto mis"],
     ["your own name, written by yourself", "auto + graph", "sub anti"],
-    ["against the turn of a clock", "anti + clockwise", "auto sub"],
-    ["a person with powers beyond others", "super + hero", "sub inter"],
+    ["working against germs in a cut", "anti + septic", "auto sub"],
+    ["a hero with powers beyond all others", "super + hero", "sub inter"],
   ],
 ];
 
@@ -522,7 +522,7 @@ function shunEndings(level: Level, random: Random): MadeQuestion {
       extras,
     );
   }
-  const bins = ["tion", level === 0 ? "cian" : "ssion"];
+  const bins = (["tion cian", "tion ssion", "sion ssion"][level] as string).split(" ");
   return sortInto(
     "Which ending does each word family take?",
     bins.map((bin) => `-${bin}`),
@@ -628,8 +628,8 @@ const SOUND_ALIKE: Bank<readonly (readonly [word: string, meaning: string, sente
       ["stationery", "pens, paper and envelopes", "Keep the ___ in this drawer."],
     ],
     [
-      ["practice", "a noun: the doing of it", "Piano ___ starts at four."],
-      ["practise", "a verb: to do it again and again", "You must ___ every day."],
+      ["aisle", "the way between rows of seats", "The bride walked down the ___."],
+      ["isle", "a small island", "They sailed to a lonely ___."],
     ],
     [
       ["principal", "main; the head of a college", "The ___ reason was the cost."],
@@ -769,7 +769,7 @@ function silentLetters(level: Level, random: Random): MadeQuestion {
     ...taught({
       ...SILENT,
       steps: [
-        { say: "Write the sounds that you hear.", expr: heard },
+        { say: "Write the letters that you do hear.", expr: heard },
         { say: `Put the silent ${silent} in its place.`, value: word },
       ],
       visual: sentenceParts(word, [[silent, "silent"]], 0),
@@ -777,7 +777,7 @@ function silentLetters(level: Level, random: Random): MadeQuestion {
   };
   if (random() < 0.5) {
     return typed(
-      `Clue: ${clue}.\nIt sounds like “${heard}”, but one silent letter is missing. Write the word.`,
+      `Clue: ${clue}.\n“${heard}” has lost its silent letter. Write the whole word.`,
       word,
       extras,
     );
@@ -825,7 +825,7 @@ const YEAR_4_WORDS: Bank<WordToLearn> = [
     ],
     [
       "fruit",
-      "Plums are my favourite ___.",
+      "Plums are a sweet ___.",
       ["froot", "friut", "frute"],
       "ui",
       "U and I share the fruit: fr-u-i-t.",
@@ -859,11 +859,11 @@ const YEAR_4_WORDS: Bank<WordToLearn> = [
       "Say ans-W-er in your head.",
     ],
     [
-      "centre",
-      "The fountain is in the ___ of town.",
-      ["center", "sentre", "centr"],
-      "tre",
-      "In British spelling centre ends in re.",
+      "caught",
+      "She ___ the ball with one hand.",
+      ["cort", "cawt", "caut"],
+      "augh",
+      "Cats Are Usually Good Hunters: they caught a mouse.",
     ],
   ],
   [
@@ -875,11 +875,11 @@ const YEAR_4_WORDS: Bank<WordToLearn> = [
       "Say all three beats: diff-er-ent.",
     ],
     [
-      "favourite",
-      "Blue is my ___ colour.",
-      ["favrite", "favourit", "faveourite"],
-      "our",
-      "Our favourite has “our” in it.",
+      "breathe",
+      "Fish can ___ under water.",
+      ["breeth", "breath", "breethe"],
+      "eathe",
+      "Breath is the noun. To breathe you need an e at the end.",
     ],
     [
       "February",
@@ -969,7 +969,7 @@ const YEAR_4_WORDS: Bank<WordToLearn> = [
     ],
     [
       "possession",
-      "This ring is her favourite ___.",
+      "This ring is her dearest ___.",
       ["posession", "possesion", "pocession"],
       "ssess",
       "It possesses four s’s.",
@@ -1041,7 +1041,7 @@ const YEAR_6_WORDS: Bank<WordToLearn> = [
     ],
     [
       "forty",
-      "There are ___ chairs in the hall.",
+      "Four tens make ___.",
       ["fourty", "fortey", "fourtey"],
       "or",
       "Four loses its u in forty.",
@@ -1061,11 +1061,11 @@ const YEAR_6_WORDS: Bank<WordToLearn> = [
       "Muscles are a bit scary: mu-sc-le.",
     ],
     [
-      "neighbour",
-      "Our ___ fed the cat.",
-      ["nieghbour", "neigbour", "naybour"],
-      "eigh",
-      "Eight is nearly in n-eigh-bour.",
+      "lightning",
+      "Thunder comes after ___.",
+      ["lightening", "litening", "lightnin"],
+      "tn",
+      "Lightning is quick: it has no time for an e.",
     ],
     [
       "soldier",

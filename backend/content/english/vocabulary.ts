@@ -91,7 +91,7 @@ const OPPOSITE_WORDS: Bank<readonly [string, string, string, string]> = [
     ["strong", "weak", "powerful", "muscle"],
     ["arrive", "leave", "come", "station"],
     ["kind", "cruel", "gentle", "friend"],
-    ["tidy", "messy", "neat", "bedroom"],
+    ["asleep", "awake", "dozing", "bed"],
     ["remember", "forget", "recall", "brain"],
   ],
   [
@@ -275,7 +275,7 @@ const SCALES: Bank<readonly [about: string, words: string]> = [
     ["saddest to happiest", "miserable sad cheerful overjoyed"],
     ["least hungry to hungriest", "full peckish hungry starving"],
     ["least liking to most liking", "detest dislike like adore"],
-    ["weakest to strongest", "breeze wind gale hurricane"],
+    ["weakest to strongest", "breeze gale storm hurricane"],
     ["least likely to most likely", "impossible unlikely likely certain"],
     ["emptiest to fullest", "empty half-full full overflowing"],
     ["least often to most often", "never rarely often always"],
@@ -283,7 +283,7 @@ const SCALES: Bank<readonly [about: string, words: string]> = [
   [
     ["calmest to most frightened", "calm uneasy afraid terrified"],
     ["gentlest to roughest", "nudge push shove hurl"],
-    ["politest to bossiest", "hint suggest insist demand"],
+    ["politest to bossiest", "hint suggest urge order"],
     ["poorest to richest", "penniless poor comfortable wealthy"],
     ["coldest to hottest", "icy chilly tepid scalding"],
     ["least surprised to most surprised", "unmoved surprised amazed dumbfounded"],
@@ -436,7 +436,7 @@ const SAYINGS: Bank<readonly [saying: string, meaning: string, literal: string, 
       "That coat cost an arm and a leg.",
       "The coat was very expensive.",
       "The coat has no sleeves.",
-      "The coat was hard to find.",
+      "The coat was very hard to find in the right size.",
     ],
     [
       "You hit the nail on the head.",
@@ -448,13 +448,13 @@ const SAYINGS: Bank<readonly [saying: string, meaning: string, literal: string, 
       "We are all in the same boat.",
       "We all have the same problem.",
       "We are sailing together.",
-      "We are all good friends.",
+      "We have all been good friends for years.",
     ],
     [
       "He got cold feet.",
       "He became too nervous to do it.",
       "He needed warmer socks.",
-      "He arrived too late to do it.",
+      "He arrived much too late to do it.",
     ],
     [
       "She was over the moon.",
@@ -466,7 +466,7 @@ const SAYINGS: Bank<readonly [saying: string, meaning: string, literal: string, 
       "He has turned over a new leaf.",
       "He has started to behave better.",
       "He has been gardening.",
-      "He has begun another book.",
+      "He has begun to read another good book.",
     ],
     [
       "That name rings a bell.",
@@ -483,14 +483,14 @@ const SAYINGS: Bank<readonly [saying: string, meaning: string, literal: string, 
     [
       "It was just the tip of the iceberg.",
       "It was a small part of a bigger problem.",
-      "It was the top of a frozen mountain.",
+      "It was the very top of a high, frozen mountain.",
       "It was the best part of all.",
     ],
     [
       "You must bite the bullet.",
       "You must do something hard without complaining.",
       "You must chew some metal.",
-      "You must argue with someone.",
+      "You must argue until the other side gives up.",
     ],
   ],
   [
@@ -498,31 +498,31 @@ const SAYINGS: Bank<readonly [saying: string, meaning: string, literal: string, 
       "Don't count your chickens before they hatch.",
       "Do not rely on something that has not happened yet.",
       "Only count birds, never eggs.",
-      "Always finish what you start.",
+      "Always finish one job before you start on the next one.",
     ],
     [
       "A stitch in time saves nine.",
       "Mend a small problem before it grows.",
       "Sewing is quicker with a clock.",
-      "Save your money for later.",
+      "Save some of your money every week.",
     ],
     [
       "Actions speak louder than words.",
       "What you do matters more than what you say.",
       "Moving about is noisy.",
-      "It is rude to speak loudly.",
+      "It is rude to speak loudly when others are busy.",
     ],
     [
       "Every cloud has a silver lining.",
       "There is something good in every bad event.",
-      "Clouds are shiny inside.",
+      "Clouds are full of light when you look inside them.",
       "Bad luck is always followed by worse.",
     ],
     [
       "Too many cooks spoil the broth.",
       "A job goes wrong when too many people run it.",
-      "Soup is best made alone.",
-      "Busy people make bad food.",
+      "Soup only tastes good when you make it all alone.",
+      "People who are in a hurry make bad food.",
     ],
     [
       "Don't judge a book by its cover.",
@@ -534,25 +534,25 @@ const SAYINGS: Bank<readonly [saying: string, meaning: string, literal: string, 
       "The early bird catches the worm.",
       "People who start early get the best chances.",
       "Worms come out at dawn.",
-      "It is cruel to get up early.",
+      "It is cruel to wake people up early in the morning.",
     ],
     [
       "Rome wasn't built in a day.",
       "Great things take time.",
       "Builders should work at night.",
-      "Old cities are hard to repair.",
+      "Old cities are very hard to repair.",
     ],
     [
       "Don't put all your eggs in one basket.",
       "Do not risk everything on one plan.",
       "Carry eggs in several baskets.",
-      "Never carry too much at once.",
+      "Never carry more than you can hold.",
     ],
     [
       "When in Rome, do as the Romans do.",
       "Follow the customs of the place you are in.",
       "Speak Latin when you visit Italy.",
-      "Always do what you are told.",
+      "Always do what older people tell you to do.",
     ],
   ],
 ];
@@ -576,7 +576,17 @@ function idioms(level: Level, random: Random): MadeQuestion {
       ],
     }),
   };
-  if (level < 2 || random() < 0.6) {
+  const form = random();
+  if (level < 2 && form < 0.35) {
+    return choice(
+      `What could you say instead of “${meaning}”?`,
+      saying,
+      rows.slice(1, 4).map(([other, means]) => [other, `This means: ${means}`]),
+      random,
+      { ...extras, hint: "Which of these sayings have you heard? When do people say them?" },
+    );
+  }
+  if (level < 2 || form < 0.6) {
     return choice(
       `“${saying}”\nWhat does this mean?`,
       meaning,
@@ -602,7 +612,7 @@ const WORD_ROOTS: Bank<readonly [root: string, meaning: string, words: string]> 
     ["tele", "far", "telephone telescope television"],
     ["aqua", "water", "aquarium aquatic aquamarine"],
     ["port", "carry", "transport portable export"],
-    ["micro", "very small", "microscope microchip microsecond"],
+    ["micro", "very small", "microchip microscope microsecond"],
     ["bi", "two", "bicycle biplane bilingual"],
     ["tri", "three", "triangle tricycle triathlon"],
     ["vis", "see", "visible vision invisible"],
@@ -646,7 +656,7 @@ function wordRoots(level: Level, random: Random): MadeQuestion {
     ...taught({
       ...ROOTS,
       steps: [
-        { say: "Find the part that the words share.", expr: words.join(", "), value: root },
+        { say: `Find the part that these words share: ${words.join(", ")}.`, value: root },
         { say: "Ask what all these words have in common.", value: meaning },
       ],
       visual: {
@@ -673,7 +683,7 @@ function wordRoots(level: Level, random: Random): MadeQuestion {
   }
   if (form < 0.75) {
     return tickAll(
-      `Tick the words that have to do with “${meaning}”.`,
+      `Tick the two words with a part that means “${meaning}”.`,
       words.slice(0, 2),
       others.slice(0, 2).map(([, , otherWords]) => otherWords.split(" ")[0] as string),
       random,
@@ -715,10 +725,10 @@ const LOADED_WORDS: readonly (readonly [does: string, kind: string, unkind: stri
   ["takes things easy", "relaxed", "lazy"],
   ["says exactly what they think", "honest", "tactless"],
   ["keeps everything tidy", "neat", "fussy"],
-  ["has a young heart", "youthful", "childish"],
+  ["loves games and jokes", "playful", "childish"],
   ["takes risks", "daring", "reckless"],
   ["thinks before acting", "careful", "timid"],
-  ["is very thin", "slender", "scrawny"],
+  ["spends a lot on presents", "generous", "wasteful"],
   ["talks a lot", "sociable", "long-winded"],
 ];
 

@@ -57,6 +57,8 @@ const CLASSES = {
 
 type WordClass = keyof typeof CLASSES;
 
+const FIRST_CLASSES: readonly WordClass[] = ["n", "v", "a", "r"];
+
 const CONCEPT =
   "The class of a word depends on its job in the sentence, so always read the whole sentence.";
 
@@ -184,7 +186,11 @@ export function findWordClass(
       extras,
     );
   }
-  const others = shuffled(words, random).filter((word) => word.class !== sought);
+  const others = shuffled(words, random).filter(
+    ({ word, class: own }, i, all) =>
+      own !== sought &&
+      all.findIndex((other) => other.word.toLowerCase() === word.toLowerCase()) === i,
+  );
   if (form < 0.8) {
     return choice(
       `${sentence}\nWhich word is ${nameWithArticle(sought)}?`,
@@ -197,9 +203,10 @@ export function findWordClass(
       extras,
     );
   }
-  const otherClasses = shuffled(Object.keys(CLASSES) as WordClass[], random).filter(
-    (other) => other !== sought,
-  );
+  // The youngest are asked about the first four kinds of word only, and know no other names.
+  const isForBeginners = classes.every((wanted) => FIRST_CLASSES.includes(wanted));
+  const known = isForBeginners ? FIRST_CLASSES : (Object.keys(CLASSES) as WordClass[]);
+  const otherClasses = shuffled(known, random).filter((other) => other !== sought);
   return choice(
     `${sentence}\nWhat kind of word is “${target.word}” here?`,
     name,

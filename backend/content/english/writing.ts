@@ -75,7 +75,7 @@ const SENTENCES_TO_BUILD: readonly (readonly string[])[] = [
   ],
   [
     "We had jam sandwiches for our lunch.",
-    "I put on my boots because it rained.",
+    "I wore my boots because it rained.",
     "My sister can swim like a fish.",
     "There are six eggs in the box.",
     "After lunch we played in the snow.",
@@ -289,11 +289,11 @@ const TASKS: readonly (readonly [task: string, steps: readonly string[]])[] = [
   [
     "brush your teeth",
     [
-      "Wet your toothbrush.",
-      "Squeeze some toothpaste on to it.",
+      "Squeeze some toothpaste on to your brush.",
       "Brush every tooth for two minutes.",
       "Spit out the foam.",
-      "Put the toothbrush back.",
+      "Rinse the brush.",
+      "Put the brush back.",
     ],
   ],
   [
@@ -307,13 +307,13 @@ const TASKS: readonly (readonly [task: string, steps: readonly string[]])[] = [
     ],
   ],
   [
-    "post a letter",
+    "send a neighbour a birthday card",
     [
-      "Write your letter.",
-      "Fold it in half.",
-      "Slide it into an envelope.",
+      "Fold a piece of card in half.",
+      "Write your wishes inside.",
+      "Slide the card into an envelope.",
       "Seal the envelope.",
-      "Drop it into the postbox.",
+      "Push it through the letter box.",
     ],
   ],
   [
@@ -378,13 +378,13 @@ function writeInstructions(level: Level, random: Random): MadeQuestion {
           }),
           point(
             "order",
-            "Words that show the order",
-            "Use words such as first, next, then and finally.",
+            "Words or numbers that show the order",
+            "Use words such as first, next, then and finally, or number your steps.",
             {
               kind: "any-of",
               terms: [
-                "first|firstly|to start|begin by",
-                "next|then|after that|second|secondly",
+                "first|firstly|to start|begin by|1",
+                "next|then|after that|second|secondly|2",
                 "finally|lastly|at the end|in the end|last",
               ],
               min: 2,
@@ -438,10 +438,7 @@ function writeInstructions(level: Level, random: Random): MadeQuestion {
         `I always ${lower.replace("your", "my")}`,
         "This tells about you. An instruction tells the reader what to do.",
       ],
-      [
-        `Would you like to ${lower.replace(/\.$/, "?")}`,
-        "This is a question. An instruction does not ask.",
-      ],
+      ["It is easy.", "That may be true, but it does not tell the reader what to do."],
       [`You could perhaps ${lower}`, "Too unsure! The reader needs to know exactly what to do."],
     ],
     random,
@@ -739,6 +736,10 @@ function describe(level: Level, random: Random): MadeQuestion {
         told.replace(" was ", " was really, really "),
         "“Really” makes it longer, but there is still no picture.",
       ],
+      [
+        told.replace(/ was (.*)\.$/, " was so $1 that I cannot find the words to describe it."),
+        "Now it is even longer, but what would you draw?",
+      ],
       [other, "This does show something, but it is the opposite."],
     ],
     random,
@@ -763,19 +764,19 @@ const LETTER_SENTENCES: readonly (readonly [
     "complain about a torch",
     "I am writing to complain about a torch that does not work.",
     "Hey, what's up with this torch?",
-    "Your torch is rubbish.",
+    "Your torch is rubbish, and only a fool would buy anything from you.",
   ],
   [
     "thank a fire station",
     "Thank you for showing our class round the fire station.",
     "Cheers for the tour, guys!",
-    "The tour was not as bad as I had feared.",
+    "The tour of your fire station was not nearly as bad as I had feared.",
   ],
   [
     "ask for a map",
     "I would be grateful if you could send me a map.",
     "Got a map for me?",
-    "Send me a map at once.",
+    "Send me a map at once, because I do not like to wait.",
   ],
   [
     "say sorry for a broken fence",
@@ -786,7 +787,7 @@ const LETTER_SENTENCES: readonly (readonly [
   [
     "invite the mayor",
     "We would be delighted if you could open our summer fair.",
-    "Fancy coming to our fair?",
+    "Hiya! Fancy coming along to our fair for a laugh and some cake?",
     "You have to open our fair.",
   ],
   [
@@ -799,13 +800,13 @@ const LETTER_SENTENCES: readonly (readonly [
     "apply to be a school librarian",
     "I would like to apply for the post of librarian.",
     "I'm up for that library thing.",
-    "You would be silly not to choose me.",
+    "You would be very silly not to choose me for the library.",
   ],
   [
     "ask about opening times",
     "Could you please tell me when the pool opens?",
     "When are you lot open?",
-    "Why do you never say when you open?",
+    "Why can you people never say when your pool opens?",
   ],
 ];
 

@@ -72,8 +72,8 @@ const PAIRS: Bank<readonly [he: string, she: string]> = [
     ["सेठ", "सेठानी"],
     ["नौकर", "नौकरानी"],
     ["चूहा", "चुहिया"],
-    ["बूढ़ा", "बुढ़िया"],
-    ["बंदर", "बंदरिया"],
+    ["पंडित", "पंडिताइन"],
+    ["ठाकुर", "ठकुराइन"],
   ],
   [
     ["अध्यापक", "अध्यापिका"],
@@ -93,7 +93,7 @@ const PAIRS: Bank<readonly [he: string, she: string]> = [
 
 /** Things by the gender of their names. */
 const THINGS = {
-  मेरा: ["घर", "बस्ता", "पंखा", "कपड़ा", "जूता", "हाथ", "गाँव", "कमरा", "सपना", "दोस्त"],
+  मेरा: ["घर", "बस्ता", "पंखा", "कपड़ा", "जूता", "हाथ", "गाँव", "कमरा", "सपना", "चश्मा"],
   मेरी: ["किताब", "कुर्सी", "घड़ी", "गेंद", "आँख", "रोटी", "चाबी", "मेज़", "नाव", "कहानी"],
 } as const;
 
@@ -408,7 +408,7 @@ const TO_ORDER: Bank<string> = [
     "मेरे दादाजी बहुत अच्छा गाते हैं।",
     "बारिश में मोर नाच रहा था।",
     "उसकी पतंग पेड़ में अटक गई।",
-    "बच्चों ने मिलकर बाग साफ़ किया।",
+    "बच्चों ने सारा बाग साफ़ किया।",
   ],
   [
     "अगर बारिश हुई, / तो हम / घर में / खेलेंगे।",
@@ -419,7 +419,7 @@ const TO_ORDER: Bank<string> = [
     "जहाँ फूल होते हैं, / वहाँ / तितलियाँ / आती हैं।",
     "दादाजी कहते हैं / कि / पेड़ हमारे / मित्र हैं।",
     "हमें पानी बचाना चाहिए, / क्योंकि / वह / अनमोल है।",
-    "यद्यपि वह थका था, / फिर भी / वह / चलता रहा।",
+    "हालाँकि वह थका था, / फिर भी / वह / चलता रहा।",
     "बादल गरजे / और / तेज़ बारिश / होने लगी।",
     "जैसे ही रेल रुकी, / वैसे ही / यात्री / उतरने लगे।",
     "या तो तुम आओ, / या / मैं / आता हूँ।",
@@ -458,7 +458,7 @@ const ACTIONS: readonly (readonly [start: string, now: string, past: string, fut
   ["बच्चे मैदान में", "खेल रहे हैं", "खेल रहे थे", "खेलेंगे"],
   ["माँ खाना", "बना रही है", "बना रही थी", "बनाएगी"],
   ["किसान खेत", "जोत रहा है", "जोत रहा था", "जोतेगा"],
-  ["हम दिल्ली", "जा रहे हैं", "जा रहे थे", "जाएँगे"],
+  ["यात्री दिल्ली", "जा रहे हैं", "जा रहे थे", "जाएँगे"],
   ["चिड़िया आकाश में", "उड़ रही है", "उड़ रही थी", "उड़ेगी"],
   ["माली पौधों को पानी", "दे रहा है", "दे रहा था", "देगा"],
   ["मीना चित्र", "बना रही है", "बना रही थी", "बनाएगी"],
@@ -473,16 +473,17 @@ const TENSES = [
   { name: "भविष्यत् काल", when: "अगले सप्ताह", is: "काम आने वाले समय में होगा।" },
 ] as const;
 
-/** The future form for somebody else: a boy for a girl, one for many. */
-function wrongAgreement(future: string): string {
-  return future.replace(/(गा|गी|गे)$/u, (ending) => (ending === "गी" ? "गा" : "गी"));
+/** The form for somebody else: a boy for a girl, a girl for a boy or for many. */
+function wrongAgreement(verb: string): string {
+  const isHers = /ीं?$/u.test(verb);
+  return verb.replace(/(रह|थ|ग)(?:ा|े|ीं?)(?= |$)/gu, isHers ? "$1ा" : "$1ी");
 }
 
 function tense(level: Level, random: Random): MadeQuestion {
   const rows = shuffled(ACTIONS, random);
   const row = rows[0] as (typeof rows)[number];
   const [start, ...verbs] = row;
-  const at = level === 2 ? 2 : pick([0, 1, 2] as const, random);
+  const at = level === 2 ? pick([1, 2] as const, random) : pick([0, 1, 2] as const, random);
   const { name, when, is } = TENSES[at];
   const verb = verbs[at] as string;
   const extras: Extras = {
@@ -518,7 +519,7 @@ function tense(level: Level, random: Random): MadeQuestion {
   }
   if (level === 1 && random() < 0.6) {
     return choice(
-      `${when} ${start} ___।\nखाली जगह में क्या आएगा?`,
+      `${when} ${start} ___।\nखाली जगह में ${name} की क्रिया चुनो।`,
       verb,
       verbs
         .filter((other) => other !== verb)
@@ -539,16 +540,13 @@ function tense(level: Level, random: Random): MadeQuestion {
       extras,
     );
   }
-  const [now, past, future] = verbs as [string, string, string];
+  const other = at === 1 ? 2 : 1;
   return choice(
-    `${start} ${now}।\nइस वाक्य को भविष्यत् काल में बदलो।`,
-    `${start} ${future}।`,
+    `${start} ${verbs[0]}।\nइस वाक्य को ${name} में बदलो।`,
+    `${start} ${verb}।`,
     [
-      [`${start} ${past}।`, "यह भूतकाल है। हमें आने वाला समय चाहिए।"],
-      [
-        `${start} ${wrongAgreement(future)}।`,
-        "काल सही है, पर क्रिया कर्ता के लिंग और वचन से मेल नहीं खाती।",
-      ],
+      [`${start} ${verbs[other]}।`, `यह ${TENSES[other].name} है। हमें ${name} चाहिए।`],
+      [`${start} ${wrongAgreement(verb)}।`, "काल सही है, पर क्रिया कर्ता के लिंग और वचन से मेल नहीं खाती।"],
     ],
     random,
     {
@@ -587,14 +585,14 @@ const WITH_SIGNS: Bank<readonly [sentence: string, spare: string]> = [
     ["पेड़ {से} पत्ता गिरा।", "को/ने"],
   ],
   [
-    ["मीरा {ने} कलम {से} पत्र लिखा।", "की/में"],
+    ["मीरा {ने} कलम {से} पत्र लिखा।", "पर/में"],
     ["दादी {की} कहानी बच्चों {को} पसंद आई।", "का/ने"],
     ["मोहन {के} घर {में} एक कुत्ता है।", "का/ने"],
     ["पिताजी {ने} बाज़ार {से} आम खरीदे।", "का/की"],
     ["नदी {के} किनारे {पर} नाव खड़ी है।", "का/ने"],
     ["गुरुजी {ने} हमें पेड़ों {का} महत्त्व समझाया।", "की/पर"],
     ["हाथी {की} सूँड़ {में} पानी भरा है।", "का/ने"],
-    ["बंदर {ने} टोपी पेड़ {पर} टाँग दी।", "का/की"],
+    ["बंदर {ने} टोपी पेड़ {पर} टाँग दी।", "का/को"],
     ["राजा {का} महल पहाड़ {पर} था।", "की/ने"],
     ["सीमा {ने} अपने भाई {को} राखी बाँधी।", "का/में"],
   ],

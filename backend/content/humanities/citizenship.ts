@@ -126,11 +126,31 @@ const RIGHTS: readonly Fact[] = [
     "respect what others believe",
     "You have the right to your beliefs, and others have it too.",
   ],
+  [
+    "the right to rest",
+    "be quiet while others sleep",
+    "You have the right to rest, so you let others rest too.",
+  ],
+  [
+    "the right to a clean place to live",
+    "put litter into the bin",
+    "You have the right to a clean place to live, so you help to keep it clean.",
+  ],
+  [
+    "the right to help when you are hurt",
+    "fetch an adult when someone falls",
+    "You have the right to help, so you get help for others.",
+  ],
+  [
+    "the right to a name",
+    "call others by their real names",
+    "You have the right to your name, so you do not call others bad ones.",
+  ],
 ];
 
 const RIGHT_CLAIMS: readonly Claim[] = [
   [
-    "Every child has rights, wherever it lives.",
+    "All children have rights, wherever they live.",
     "Only children in rich countries have rights.",
     "The United Nations wrote down rights for every child in the world.",
   ],
@@ -270,8 +290,9 @@ function saving(level: Level, random: Random): MadeQuestion {
     const [small, large] = [randInt(2, 4, random), randInt(5, 8, random)];
     const each = shuffled([20, 25, 30, 35, 40], random) as [number, number];
     const price = [small * each[0], large * each[1]] as const;
-    const thing = pick(["pens", "apples", "stickers", "eggs"], random);
-    const pack = (n: number, pence: number) => `${n} ${thing} for ${pounds(pence / 100)}`;
+    const thing = pick(["pens", "apples", "stickers", "pencils"], random);
+    const pack = (n: number, pence: number) =>
+      `${n} ${thing} for ${pence < 100 ? `${pence}p` : pounds(pence / 100)}`;
     const packs = [pack(small, price[0]), pack(large, price[1])] as const;
     const best = each[0] < each[1] ? 0 : 1;
     return choice(
@@ -325,7 +346,12 @@ function saving(level: Level, random: Random): MadeQuestion {
   const weeks = randInt(4, 9, random);
   const have = level === 1 ? weekly * randInt(1, 3, random) : 0;
   const price = weekly * weeks + have;
-  const thing = pick(["a football", "a board game", "a book set", "a torch"], random);
+  const thing = pick(
+    price < 25
+      ? ["a football", "a board game", "a torch"]
+      : ["a skateboard", "a tent", "a scooter"],
+    random,
+  );
   return numberChoice(
     `${thing.charAt(0).toUpperCase()}${thing.slice(1)} costs ${pounds(price)}. ${have ? `You have ${pounds(have)} already and` : "You"} save ${pounds(weekly)} every week. After how many weeks can you buy it?`,
     weeks,
@@ -418,6 +444,7 @@ const BILL = [
   "A committee checks it line by line",
   "MPs vote on the final text",
   "The House of Lords examines it",
+  "MPs decide about the changes that the Lords have made",
   "The monarch signs it and it becomes law",
 ];
 
@@ -863,7 +890,7 @@ function incomeTax(level: Level, random: Random): MadeQuestion {
       ? randInt(55, 90, random)
       : level === 0
         ? randInt(15, 45, random)
-        : pick([20, 24, 30, 32, 40, 48], random));
+        : pick([15, 16, 20, 24, 25, 30, 32, 40, 48, 50], random));
   const basic = (Math.min(income, HIGHER_FROM) - FREE) * 0.2;
   const higher = Math.max(0, income - HIGHER_FROM) * 0.4;
   const tax = basic + higher;

@@ -108,7 +108,10 @@ export function sortInto(
     payload: { items: chosen.map(({ text }) => text), bins: Object.keys(groups) },
     ...lessonWith(
       lesson,
-      chosen.map(({ text, group, why }) => ({ say: `${text}: ${group}.`, why })),
+      chosen.map(({ text, group, why }) => ({
+        say: `${text.charAt(0).toUpperCase()}${text.slice(1)}: ${group}.`,
+        why,
+      })),
     ),
   };
 }

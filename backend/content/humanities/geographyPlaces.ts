@@ -139,8 +139,9 @@ const KINDS_OF_PLACE = {
   continent: ["Africa", "Asia", "Europe", "South America", "Antarctica"].map(
     (name): Reasoned => [name, "It is one of the seven continents."],
   ),
-  ocean: ["the Pacific", "the Atlantic", "the Arctic", "the Indian"].map(
-    (name): Reasoned => [`${name} Ocean`.replace("the ", ""), "It is one of the five oceans."],
+  // Their full names would give them away, and the Arctic alone is land as well.
+  ocean: ["the Pacific", "the Atlantic"].map(
+    (name): Reasoned => [name, "It is one of the five oceans."],
   ),
   country: (
     [
@@ -216,6 +217,12 @@ const EUROPE: readonly Fact[] = (
     ["Ireland", "Dublin"],
     ["Sweden", "Stockholm"],
     ["Norway", "Oslo"],
+    ["Denmark", "Copenhagen"],
+    ["Austria", "Vienna"],
+    ["Belgium", "Brussels"],
+    ["Finland", "Helsinki"],
+    ["Hungary", "Budapest"],
+    ["Czechia", "Prague"],
   ] as const
 ).map(([country, capital]) => [country, capital, `${capital} is the capital of ${country}.`]);
 
@@ -230,6 +237,11 @@ const NOT_THE_LARGEST = [
   ["Morocco", "Rabat", "Casablanca", "Marrakesh"],
   ["New Zealand", "Wellington", "Auckland", "Christchurch"],
   ["Switzerland", "Bern", "Zurich", "Geneva"],
+  ["China", "Beijing", "Shanghai", "Guangzhou"],
+  ["Pakistan", "Islamabad", "Karachi", "Lahore"],
+  ["Nigeria", "Abuja", "Lagos", "Kano"],
+  ["Vietnam", "Hanoi", "Ho Chi Minh City", "Da Nang"],
+  ["Kazakhstan", "Astana", "Almaty", "Shymkent"],
 ] as const;
 
 const CAPITAL_LESSON: Lesson = {
@@ -429,29 +441,30 @@ function gridReference(level: Level, random: Random): MadeQuestion {
   );
 }
 
+/** Hours ahead of London, and about how long the flight takes. */
 const CITIES = [
-  ["New York", -5],
-  ["Rio de Janeiro", -3],
-  ["Chicago", -6],
-  ["Los Angeles", -8],
-  ["Cairo", 2],
-  ["Dubai", 4],
-  ["Beijing", 8],
-  ["Tokyo", 9],
-  ["Nairobi", 3],
+  ["New York", -5, 8],
+  ["Rio de Janeiro", -3, 12],
+  ["Chicago", -6, 9],
+  ["Los Angeles", -8, 11],
+  ["Cairo", 2, 5],
+  ["Dubai", 4, 7],
+  ["Beijing", 8, 11],
+  ["Tokyo", 9, 14],
+  ["Nairobi", 3, 9],
 ] as const;
 
 function clockText(hour: number): string {
-  return `${((hour % 24) + 24) % 24}:00`;
+  return `${String(((hour % 24) + 24) % 24).padStart(2, "0")}:00`;
 }
 
 function timeZones(level: Level, random: Random): MadeQuestion {
-  const [city, ahead] = pick(
+  const [city, ahead, hoursInTheAir] = pick(
     CITIES.filter(([, hours]) => (level === 0 ? hours > 0 : true)),
     random,
   );
   const gap = `${Math.abs(ahead)} hours ${ahead > 0 ? "ahead of" : "behind"} London`;
-  const flight = level === 2 ? randInt(5, 11, random) : 0;
+  const flight = level === 2 ? hoursInTheAir : 0;
   const start = level === 0 ? randInt(6, 13, random) : randInt(8, 20, random);
   const answer = start + flight + ahead;
   return choice(
@@ -490,7 +503,7 @@ function timeZones(level: Level, random: Random): MadeQuestion {
               ]
             : []),
           {
-            say: `${city} is ${ahead > 0 ? "ahead: add" : "behind: take away"} the difference. After 24:00 the count starts again at 0:00.`,
+            say: `${city} is ${ahead > 0 ? "ahead: add" : "behind: take away"} the difference. After 23:00 comes 00:00.`,
             expr: `${clockText(start + flight)} ${ahead > 0 ? "+" : "−"} ${Math.abs(ahead)} h`,
             value: clockText(answer),
           },

@@ -1,9 +1,10 @@
-import { pick, shuffled } from "../../../src/core/random.ts";
+import { pick, randInt, shuffled } from "../../../src/core/random.ts";
 import type { QuestionChart } from "../../../src/questions/types.ts";
 import { choice, numberChoice, signed, taught } from "../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../types.ts";
 import {
   askFact,
+  type Claim,
   type Fact,
   type Lesson,
   matchFacts,
@@ -11,6 +12,7 @@ import {
   type Reasoned,
   sortInto,
   tickAll,
+  trueOrFalse,
   WORD_MEANINGS,
 } from "./facts.ts";
 import {
@@ -158,6 +160,39 @@ const WATER_WORDS: readonly Fact[] = [
   ],
 ];
 
+const WATER_CLAIMS: readonly Claim[] = [
+  [
+    "The heat of the sun keeps the water cycle going.",
+    "The pull of the Moon keeps the water cycle going.",
+    "The sun's heat lifts water into the air. The Moon moves the tides.",
+  ],
+  [
+    "Rain is not salty, even when the water comes from the sea.",
+    "Rain is salty when the water comes from the sea.",
+    "When sea water evaporates, the salt stays behind.",
+  ],
+  [
+    "Some of the rain sinks into the ground.",
+    "All of the rain runs straight into rivers.",
+    "The rain that sinks in feeds springs and wells.",
+  ],
+  [
+    "Plants give off water vapour through their leaves.",
+    "Plants keep all the water that they take in.",
+    "They give off most of it again. This is called transpiration.",
+  ],
+  [
+    "It often rains more on hills than on flat land beside them.",
+    "It hardly ever rains on hills.",
+    "Air that has to rise over a hill cools, and its vapour turns into drops.",
+  ],
+  [
+    "More rain runs off a car park than off the soil of a wood.",
+    "More rain runs off the soil of a wood than off a car park.",
+    "Soil and roots soak water up. Tarmac does not.",
+  ],
+];
+
 const WATER_STORY = [
   "The sun warms the sea",
   "Water rises into the air as vapour",
@@ -253,7 +288,9 @@ function waterCycle(level: Level, random: Random): MadeQuestion {
       WATER_LESSON,
       random,
     );
-  if (level === 2) return label(3);
+  if (level === 2) {
+    return random() < 0.3 ? label(3) : trueOrFalse(WATER_CLAIMS, WATER_LESSON, random);
+  }
   if (random() < 0.5) return inOrder(4 + level);
   return level === 1
     ? label(2)
@@ -313,6 +350,29 @@ const RIVER: Picture = {
   ],
 };
 
+const RIVER_WORDS: readonly Fact[] = [
+  ["source", "the place where a river begins", "The source is where a river begins."],
+  ["mouth", "the place where a river meets the sea", "The mouth is where a river meets the sea."],
+  ["tributary", "a river that joins a larger one", "A tributary joins a larger river."],
+  ["meander", "a wide bend in a river", "A meander is a wide bend in a river."],
+  ["bank", "the land along the side of a river", "The bank is the land along the side of a river."],
+  [
+    "waterfall",
+    "a place where a river drops over a step of rock",
+    "At a waterfall the river drops.",
+  ],
+  [
+    "flood plain",
+    "the flat land that a river can cover with water",
+    "A flood plain is flat land that a river can cover with water.",
+  ],
+  [
+    "delta",
+    "land that a river has built of mud at the sea",
+    "A delta is land that a river has built of mud at the sea.",
+  ],
+];
+
 const COURSES = {
   "upper course": [
     ["steep, narrow valleys", "The young river cuts downwards."],
@@ -341,7 +401,9 @@ const RIVER_LESSON: Lesson = {
 
 function rivers(level: Level, random: Random): MadeQuestion {
   if (level === 0) {
-    return nameThePart(RIVER, "What is the marked part of the river called?", RIVER_LESSON, random);
+    return random() < 0.35
+      ? nameThePart(RIVER, "What is the marked part of the river called?", RIVER_LESSON, random)
+      : askFact(RIVER_WORDS, 0, (means) => `What do we call ${means}?`, RIVER_LESSON, random);
   }
   if (level === 1) {
     return random() < 0.5
@@ -441,9 +503,34 @@ function climateGraphs(level: Level, random: Random): MadeQuestion {
       },
     },
   };
+  const month = (i: number) => MONTHS[i] as string;
+  if (level === 0 && random() < 0.6) {
+    const asked = randInt(1, 10, random);
+    const bar = (i: number) => heat[i] as number;
+    return numberChoice(
+      `What is the temperature in ${place} in ${month(asked)}?`,
+      bar(asked),
+      [asked - 1, asked + 1, (asked + 6) % 12].map((i) => [
+        bar(i),
+        `That is ${month(i)}. Count the months from the left.`,
+      ]),
+      random,
+      {
+        show: (value) => `${signed(value)} °C`,
+        diagram: monthChart(heat, `Temperature in ${place} (°C)`),
+        hint: "The letters are the months, from January to December.",
+        ...taught({
+          steps: [
+            { say: "Find the month.", expr: month(asked), value: `bar ${asked + 1}` },
+            { say: "Read its bar.", expr: `bar ${asked + 1}`, value: `${signed(bar(asked))} °C` },
+          ],
+          ...lesson,
+        }),
+      },
+    );
+  }
   if (level === 0) {
     const wettest = rain.indexOf(Math.max(...rain));
-    const month = (i: number) => MONTHS[i] as string;
     return choice(
       `In which month does ${place} get the most rain?`,
       month(wettest),
@@ -477,6 +564,67 @@ function climateGraphs(level: Level, random: Random): MadeQuestion {
               title: `Rain in ${place}`,
             },
           },
+        }),
+      },
+    );
+  }
+  if (level === 2 && random() < 0.6) {
+    const [season, first] = pick(
+      [
+        ["spring", 2],
+        ["summer", 5],
+        ["autumn", 8],
+      ] as const,
+      random,
+    );
+    const bars = rain.slice(first, first + 3);
+    const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
+    return numberChoice(
+      `How much rain falls in ${place} in ${season}, from ${month(first)} to ${month(first + 2)}?`,
+      sum(bars),
+      [
+        [Math.max(...bars), "That is one month only. Add all three."],
+        [sum(bars.slice(0, 2)), `You left out ${month(first + 2)}.`],
+        [sum(rain), "That is the rain of the whole year."],
+      ],
+      random,
+      {
+        show: (value) => `${value} mm`,
+        diagram: monthChart(rain, `Rain in ${place} (mm)`),
+        hint: `Find the bars of ${month(first)}, ${month(first + 1)} and ${month(first + 2)}.`,
+        ...taught({
+          steps: [{ say: "Add the three bars.", expr: bars.join(" + "), value: `${sum(bars)} mm` }],
+          ...lesson,
+        }),
+      },
+    );
+  }
+  if (level === 1 && random() < 0.6) {
+    const [warm, cold] = [randInt(5, 8, random), pick([0, 1, 2, 3, 10, 11], random)];
+    const [more, less] = [heat[warm] as number, heat[cold] as number];
+    return numberChoice(
+      `How many degrees warmer is ${month(warm)} than ${month(cold)} in ${place}?`,
+      more - less,
+      [
+        [more, `That is the temperature in ${month(warm)}.`],
+        [more + less, "You added. “How many degrees warmer” asks for the difference."],
+        [less, `That is the temperature in ${month(cold)}.`],
+      ],
+      random,
+      {
+        show: (value) => `${signed(value)} °C`,
+        diagram: monthChart(heat, `Temperature in ${place} (°C)`),
+        hint: "Find both bars. How far apart are they?",
+        ...taught({
+          steps: [
+            {
+              say: `Take ${month(cold)} from ${month(warm)}.`,
+              expr: less < 0 ? `${more} − (${signed(less)})` : `${more} − ${less}`,
+              value: more - less,
+              valueText: `${more - less} °C`,
+            },
+          ],
+          ...lesson,
         }),
       },
     );
@@ -592,6 +740,17 @@ const COAST: Picture = {
   ],
 };
 
+const LANDFORMS: readonly Fact[] = [
+  ["headland", "hard rock that juts out into the sea", "A headland juts out into the sea."],
+  ["bay", "a wide curve of coast between two headlands", "A bay lies between two headlands."],
+  ["cliff", "a steep wall of rock at the sea", "A cliff is a steep wall of rock at the sea."],
+  ["spit", "a long finger of sand that grows into the sea", "A spit is a long finger of sand."],
+  ["dune", "a hill of sand that the wind has built", "A dune is built by the wind."],
+  ["arch", "a hole that waves have cut right through rock", "An arch is open on both sides."],
+  ["stack", "a pillar of rock that stands alone in the sea", "A stack stands alone in the sea."],
+  ["cave", "a hollow that waves have cut into a cliff", "A cave is closed at its end."],
+];
+
 const COAST_WORDS: readonly Fact[] = [
   [
     "hydraulic action",
@@ -651,7 +810,15 @@ const COAST_LESSON: Lesson = {
 
 function coasts(level: Level, random: Random): MadeQuestion {
   if (level === 0) {
-    return nameThePart(COAST, "What is the marked landform called?", COAST_LESSON, random);
+    return random() < 0.35
+      ? nameThePart(COAST, "What is the marked landform called?", COAST_LESSON, random)
+      : askFact(
+          LANDFORMS,
+          0,
+          (means) => `What do we call ${means}?`,
+          { ...COAST_LESSON, ...WORD_MEANINGS },
+          random,
+        );
   }
   if (level === 1) {
     return random() < 0.5
@@ -704,7 +871,18 @@ const WHY_CLIMATE: readonly Explained[] = [
     reasons: [
       {
         label: "burning coal, oil and gas",
-        terms: ["fossil fuel", "fossil fuels", "coal", "oil", "gas", "petrol"],
+        terms: [
+          "fossil fuel",
+          "fossil fuels",
+          "coal",
+          "oil",
+          "gas",
+          "petrol",
+          "cars",
+          "planes",
+          "factories",
+          "power stations",
+        ],
         says: "We burn coal, oil and gas, which gives off carbon dioxide, so more heat is trapped in the atmosphere.",
       },
       {
@@ -753,7 +931,18 @@ const WHY_CLIMATE: readonly Explained[] = [
       },
       {
         label: "their place on the map",
-        terms: ["low-lying", "coast", "coasts", "delta", "hot", "drought", "droughts"],
+        terms: [
+          "low-lying",
+          "coast",
+          "coasts",
+          "near the sea",
+          "by the sea",
+          "islands",
+          "delta",
+          "hot",
+          "drought",
+          "droughts",
+        ],
         says: "Many of these countries are already hot or have low-lying coasts, and this means that small changes matter more.",
       },
     ],
@@ -882,7 +1071,18 @@ const WHY_PEOPLE_MOVE: readonly Explained[] = [
     reasons: [
       {
         label: "war",
-        terms: ["war", "wars", "fighting", "bombs", "violence"],
+        terms: [
+          "war",
+          "wars",
+          "fighting",
+          "bombs",
+          "violence",
+          "killed",
+          "soldiers",
+          "attacked",
+          "danger",
+          "dangerous",
+        ],
         says: "There is war in their country, so they have to flee to save their lives.",
       },
       {
@@ -974,6 +1174,21 @@ const MEASURES: readonly Fact[] = [
     "HDI",
     "health, education and income in one number",
     "The Human Development Index (HDI) joins health, education and income in one number.",
+  ],
+  [
+    "death rate",
+    "how many people die per 1,000 people in a year",
+    "The death rate counts the people who die in a year, per 1,000 people.",
+  ],
+  [
+    "unemployment rate",
+    "what share of people look for work and find none",
+    "The unemployment rate is the share of people who look for work and find none.",
+  ],
+  [
+    "population density",
+    "how many people live on each square kilometre",
+    "Population density is the number of people on each square kilometre.",
   ],
 ];
 

@@ -100,7 +100,13 @@ const WELL_KNOWN = people([
   ["Louis Braille", "invented a way to read with the fingers"],
   ["Amelia Earhart", "was the first woman to fly alone across the Atlantic"],
   ["Mary Anning", "found fossils of huge sea reptiles"],
-  ["Rosa Parks", "would not give up her bus seat to an unfair rule"],
+  ["Rosa Parks", "would not obey an unfair rule about bus seats"],
+  ["Isaac Newton", "studied why things fall to the ground"],
+  ["Queen Victoria", "ruled Britain for more than 63 years"],
+  ["Christopher Columbus", "sailed from Spain to the Caribbean in 1492"],
+  ["William Caxton", "brought the first printing press to England"],
+  ["Guy Fawkes", "took part in a plot to blow up Parliament"],
+  ["Edith Cavell", "helped soldiers to escape in the First World War"],
 ]);
 
 const MORE_PEOPLE = people([
@@ -110,6 +116,12 @@ const MORE_PEOPLE = people([
   ["Tim Berners-Lee", "invented the World Wide Web"],
   ["Emmeline Pankhurst", "led women who demanded the vote"],
   ["Nelson Mandela", "helped to end unfair laws in South Africa and became its president"],
+  ["Charles Darwin", "explained how living things change over a very long time"],
+  ["Marie Curie", "won Nobel Prizes in both physics and chemistry"],
+  ["Mahatma Gandhi", "led a peaceful struggle for a free India"],
+  ["Alexander Fleming", "noticed a mould that kills germs: penicillin"],
+  ["Ada Lovelace", "wrote instructions for a computing machine in the 1840s"],
+  ["Martin Luther King", "spoke of a dream of equal rights in the USA"],
 ]);
 
 const PEOPLE_LESSON: Lesson = {
@@ -178,12 +190,28 @@ const FIRE_CLAIMS: readonly Claim[] = [
     "Many people fled from the fire by train.",
     "There were no trains then. People fled by boat, by cart or on foot.",
   ],
+  [
+    "Charles II was king at the time of the fire.",
+    "Victoria was queen at the time of the fire.",
+    "Charles II was king in 1666. Victoria was born more than 150 years later.",
+  ],
+  [
+    "Houses were pulled down to stop the fire.",
+    "Helicopters dropped water to stop the fire.",
+    "Where there was no house, the flames found nothing to burn. There were no helicopters yet.",
+  ],
+  [
+    "The old St Paul's Cathedral burned down in the fire.",
+    "The fire did not touch the old St Paul's Cathedral.",
+    "It burned down. Christopher Wren planned the one that we see today.",
+  ],
 ];
 
 const FIRE_STORY = [
   "A long, dry summer dries out the wooden houses",
   "A fire starts in a bakery in Pudding Lane",
   "The wind carries the flames from street to street",
+  "The roof of St Paul's Cathedral burns",
   "The fire goes out after four days",
   "London is built again with brick and stone",
 ];
@@ -211,6 +239,8 @@ function greatFire(level: Level, random: Random): MadeQuestion {
         ["The streets were very narrow", "The flames could jump across."],
         ["A strong wind was blowing", "It carried sparks to other roofs."],
         ["The summer had been dry", "Dry wood catches fire quickly."],
+        ["The houses stood close together", "One house set fire to the next."],
+        ["There was no fire brigade", "People had only buckets and hooks."],
       ],
       [
         ["The houses were made of brick", "Brick does not burn. It was used after the fire."],
@@ -308,6 +338,9 @@ const EGYPT_WORDS = words([
   ["sarcophagus", "a stone coffin"],
   ["amulet", "a charm worn for protection"],
   ["shaduf", "a pole with a bucket for lifting water"],
+  ["sphinx", "a statue with a lion's body and a human head"],
+  ["obelisk", "a tall stone pillar with a pointed top"],
+  ["canopic jar", "a pot for the organs of a dead person"],
 ]);
 
 const EGYPT_LESSON: Lesson = {
@@ -370,13 +403,19 @@ const ROMAN_WORDS = words([
   ["centurion", "an officer in charge of about 80 soldiers"],
   ["hypocaust", "heating under the floor"],
   ["amphitheatre", "an oval building for shows and fights"],
+  ["gladiator", "a fighter who was sent into the arena"],
+  ["toga", "a long piece of cloth that citizens wore"],
+  ["senate", "the council that helped to rule Rome"],
+  ["emperor", "the ruler of the whole empire"],
 ]);
 
 const ROMAN_EVENTS: readonly DatedEvent[] = [
   [-55, "Julius Caesar lands in Britain"],
   [43, "The Roman army conquers the south"],
   [60, "Queen Boudica leads a revolt"],
+  [71, "Soldiers build a fort where York stands today"],
   [122, "Soldiers begin to build Hadrian's Wall"],
+  [306, "Constantine becomes emperor in York"],
   [410, "Roman rule in Britain ends"],
 ];
 
@@ -387,7 +426,11 @@ const ROMAN_LESSON: Lesson = {
   ruleId: "people-bring-ideas",
   concept:
     "The Romans came to rule, but they also built roads and towns. Some of our roads still follow theirs.",
-  visual: timelineOf(ROMAN_EVENTS.slice(1)),
+  visual: timelineOf([
+    [43, "the Romans conquer the south"],
+    [122, "Hadrian's Wall is begun"],
+    [410, "Roman rule ends"],
+  ]),
 };
 
 function romans(level: Level, random: Random): MadeQuestion {
@@ -660,6 +703,31 @@ const USEFUL_SOURCES: readonly Fact[] = [
     "a school register from 1939",
     "how many children left a school that autumn",
     "A register lists the pupils of a school.",
+  ],
+  [
+    "a leaflet with recipes from 1943",
+    "what families could cook when food was short",
+    "Recipes show what people had to cook with.",
+  ],
+  [
+    "a film that cinemas showed in 1944",
+    "which pictures of the war people saw at the time",
+    "An old film shows what people saw then.",
+  ],
+  [
+    "a photograph of a class in 1941",
+    "what children wore to school in the war",
+    "A photograph shows how things looked.",
+  ],
+  [
+    "a railway timetable from 1939",
+    "how long a journey to the coast took",
+    "A timetable gives the hours of the trains.",
+  ],
+  [
+    "a letter from a soldier in 1944",
+    "what a soldier wanted his family to know",
+    "A letter shows what its writer chose to tell.",
   ],
 ];
 

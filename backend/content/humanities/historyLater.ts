@@ -177,6 +177,28 @@ const NORMAN_WORDS: readonly Fact[] = [
     "a peasant who had to work for a lord",
     "A villein farmed a little land and had to work for the lord.",
   ],
+  [
+    "Bayeux Tapestry",
+    "the long embroidered cloth that tells of the conquest",
+    "The Bayeux Tapestry tells the story of the conquest in stitches.",
+  ],
+  [
+    "baron",
+    "a powerful lord who held land from the king",
+    "A baron held land from the king and sent him knights.",
+  ],
+  ["knight", "a soldier trained to fight on horseback", "A knight fought on horseback."],
+  [
+    "fyrd",
+    "the English army of farmers called up to fight",
+    "The fyrd was an army of farmers who were called up when they were needed.",
+  ],
+  ["manor", "a lord's land with its village", "A manor was a lord's land with its village."],
+  [
+    "housecarl",
+    "a trained soldier of the English king's guard",
+    "Housecarls were the trained soldiers round the English king.",
+  ],
 ];
 
 const CLAIMS_1066: readonly Fact[] = [
@@ -372,6 +394,11 @@ const ABOLITION_PEOPLE: readonly Fact[] = (
     ["Harriet Tubman", "escaped from slavery and then led others to freedom in the USA"],
     ["Thomas Clarkson", "travelled through Britain to collect evidence from sailors"],
     ["Nanny of the Maroons", "led free communities against British soldiers in Jamaica"],
+    ["Phillis Wheatley", "was enslaved as a child and became a famous poet"],
+    ["Frederick Douglass", "escaped from slavery and became a great speaker and writer"],
+    ["Granville Sharp", "helped enslaved people to fight for their freedom in English courts"],
+    ["Josiah Wedgwood", "made a badge against slavery that many people wore"],
+    ["Sam Sharpe", "led a great uprising in Jamaica at Christmas 1831"],
   ] as const
 ).map(([name, did]) => [name, did, `${name} ${did}.`]);
 
@@ -496,6 +523,42 @@ const ROAD_TO_WAR: readonly Fact[] = [
   ],
 ];
 
+const WAR_WORDS: readonly Fact[] = [
+  ...ROAD_TO_WAR,
+  ["armistice", "an agreement to stop fighting", "An armistice is an agreement to stop fighting."],
+  ["conscription", "the duty to join the army", "Conscription is the duty to join the army."],
+  [
+    "appeasement",
+    "giving in to demands in the hope of peace",
+    "Appeasement means giving in to demands in the hope of peace.",
+  ],
+  [
+    "propaganda",
+    "one-sided messages to win people over",
+    "Propaganda tells only one side, to win people over.",
+  ],
+  [
+    "rationing",
+    "a fixed share of food for everybody",
+    "With rationing everybody got a fixed share of food.",
+  ],
+  [
+    "evacuation",
+    "moving people out of danger",
+    "In the evacuation children were moved out of cities that could be bombed.",
+  ],
+  [
+    "reparations",
+    "money that the losers had to pay",
+    "Reparations are what the losers of a war have to pay.",
+  ],
+  [
+    "blackout",
+    "hiding every light from enemy aircraft",
+    "In the blackout every light was hidden from enemy aircraft.",
+  ],
+];
+
 const WAR_EVENTS: readonly DatedEvent[] = [
   [1914, "Britain enters the First World War"],
   [1916, "The Battle of the Somme is fought"],
@@ -521,9 +584,9 @@ function worldWars(level: Level, random: Random): MadeQuestion {
   if (level === 1) {
     return random() < 0.5
       ? askFact(
-          ROAD_TO_WAR,
+          WAR_WORDS,
           0,
-          (means) => `Which cause of the First World War means “${means}”?`,
+          (means) => `Which word from the time of the world wars means “${means}”?`,
           { ...WAR_LESSON, ...WORD_MEANINGS },
           random,
         )
@@ -627,7 +690,18 @@ const WHY_IN_HISTORY: readonly Explained[] = [
       },
       {
         label: "women's work in the war",
-        terms: ["war work", "factories", "munitions", "nurses", "farms"],
+        terms: [
+          "war work",
+          "war effort",
+          "during the war",
+          "in the war",
+          "men's jobs",
+          "worked",
+          "factories",
+          "munitions",
+          "nurses",
+          "farms",
+        ],
         says: "In the war women worked in munitions factories and on farms, and as a result more people accepted them as equal citizens.",
       },
       {
@@ -756,6 +830,36 @@ const COLD_WAR_WORDS: readonly Fact[] = [
     "In a proxy war the superpowers back opposite sides instead of fighting each other.",
   ],
   ["glasnost", "Gorbachev's policy of openness", "Glasnost was Gorbachev's policy of openness."],
+  [
+    "perestroika",
+    "Gorbachev's rebuilding of the economy",
+    "Perestroika was Gorbachev's rebuilding of the economy.",
+  ],
+  [
+    "superpower",
+    "a state far stronger than most others",
+    "The USA and the USSR were superpowers, far stronger than most others.",
+  ],
+  [
+    "satellite state",
+    "a country controlled by a stronger neighbour",
+    "A satellite state is controlled by a stronger neighbour.",
+  ],
+  [
+    "deterrence",
+    "keeping an enemy from attacking by the threat to strike back",
+    "Deterrence keeps an enemy from attacking by the threat to strike back.",
+  ],
+  [
+    "airlift",
+    "supplying a city by plane",
+    "In the Berlin Airlift planes brought food and coal to West Berlin.",
+  ],
+  [
+    "defector",
+    "a person who leaves one side for the other",
+    "A defector leaves one side for the other.",
+  ],
 ];
 
 const COLD_WAR_EVENTS: readonly DatedEvent[] = [

@@ -4,7 +4,7 @@ import { type Lesson, type WritingTask, writtenAnswer } from "./facts.ts";
 
 /** Words that show that a reason is explained and not only named. */
 const BECAUSE =
-  "because|so|therefore|as a result|this meant|this means|led to|leads to|which made|which makes|that is why";
+  "because|so|therefore|as a result|since|due to|this meant|this means|which meant|which means|meant that|means that|led to|leads to|leading to|this made|this makes|which made|which makes|caused|causes|that is why|that's why";
 
 export interface Reason {
   label: string;

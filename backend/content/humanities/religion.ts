@@ -22,6 +22,35 @@ const PLACES: readonly Fact[] = [
   ["Buddhists", "vihara", "Many Buddhists meet and meditate in a vihara or temple."],
 ];
 
+const INSIDE: readonly Fact[] = [
+  ["in a church", "a large cross", "A cross reminds Christians of Jesus, so churches have one."],
+  [
+    "in a mosque",
+    "carpets to kneel on for prayer",
+    "In a mosque people kneel on carpets and face Makkah.",
+  ],
+  [
+    "in a synagogue",
+    "a cupboard for the Torah scrolls",
+    "In a synagogue the Torah scrolls are kept in a cupboard called the Ark.",
+  ],
+  [
+    "in a mandir",
+    "statues of Hindu gods and goddesses",
+    "In a mandir Hindus bring flowers and light to statues of gods and goddesses.",
+  ],
+  [
+    "in a gurdwara",
+    "a kitchen with free meals for everybody",
+    "The kitchen of a gurdwara is called the langar. Everybody eats together.",
+  ],
+  [
+    "in a vihara",
+    "a statue of the Buddha",
+    "In a vihara a statue of the Buddha helps people to think of what he taught.",
+  ],
+];
+
 const PLACES_LESSON: Lesson = {
   hint: "Cross out the places you know. Which one is left?",
   method: "Think of the places of worship near you or in books.",
@@ -50,7 +79,9 @@ function placesOfWorship(level: Level, random: Random): MadeQuestion {
     );
   }
   if (level === 1) {
-    return askFact(PLACES, 0, (where) => `Who meets in a ${where}?`, PLACES_LESSON, random);
+    return random() < 0.5
+      ? askFact(PLACES, 0, (where) => `Who meets in a ${where}?`, PLACES_LESSON, random)
+      : askFact(INSIDE, 0, (thing) => `Where would you find ${thing}?`, PLACES_LESSON, random);
   }
   return matchFacts(
     "Match the people with their place of worship.",
@@ -98,6 +129,18 @@ const FESTIVALS: readonly Fact[] = [
     "the life of the Buddha",
     "At Wesak many Buddhists remember the birth, awakening and death of the Buddha.",
   ],
+  ["Holi", "the coming of spring", "At Holi Hindus welcome spring and throw coloured powder."],
+  [
+    "Good Friday",
+    "the death of Jesus on the cross",
+    "On Good Friday Christians remember the death of Jesus on the cross.",
+  ],
+  [
+    "Eid al-Adha",
+    "Ibrahim's obedience to God",
+    "At Eid al-Adha Muslims remember Ibrahim's obedience to God.",
+  ],
+  ["Rosh Hashanah", "the beginning of the Jewish year", "Rosh Hashanah is the Jewish New Year."],
 ];
 
 const FESTIVALS_BY_RELIGION = {
@@ -219,13 +262,9 @@ const BOOK_LESSON: Lesson = {
 
 function holyBooks(level: Level, random: Random): MadeQuestion {
   if (level === 0) {
-    return askFact(
-      BOOKS,
-      0,
-      (who) => `Which of these is a holy text for ${who}?`,
-      BOOK_LESSON,
-      random,
-    );
+    return random() < 0.5
+      ? askFact(BOOKS, 0, (who) => `Which of these is a holy text for ${who}?`, BOOK_LESSON, random)
+      : askFact(BOOKS, 1, (text) => `Who reads from the ${text} in worship?`, BOOK_LESSON, random);
   }
   if (level === 1) {
     return matchFacts(
@@ -302,13 +341,22 @@ const LIVING_LESSON: Lesson = {
 
 function waysOfLiving(level: Level, random: Random): MadeQuestion {
   if (level === 0) {
-    return askFact(
-      PILLARS,
-      0,
-      (what) => `One of the Five Pillars of Islam is ${what}. What is it called?`,
-      { ...LIVING_LESSON, ...WORD_MEANINGS },
-      random,
-    );
+    const lesson = { ...LIVING_LESSON, ...WORD_MEANINGS };
+    return random() < 0.5
+      ? askFact(
+          PILLARS,
+          0,
+          (what) => `One of the Five Pillars of Islam is ${what}. What is it called?`,
+          lesson,
+          random,
+        )
+      : askFact(
+          PILLARS,
+          1,
+          (name) => `One of the Five Pillars of Islam is called ${name}. What does it mean?`,
+          lesson,
+          random,
+        );
   }
   if (level === 1) {
     return matchFacts(
@@ -361,6 +409,42 @@ const SPEAKERS: readonly Fact[] = [
     "Nobody can prove it either way, so I leave the question open.",
     "An agnostic leaves the question open.",
   ],
+  ["a monotheist", "I pray to one God and to no other.", "A monotheist believes in one God."],
+  [
+    "a polytheist",
+    "Today I bring flowers to one goddess, tomorrow to another god.",
+    "A polytheist believes in many gods.",
+  ],
+  [
+    "an atheist",
+    "The world came about without any gods.",
+    "An atheist does not believe in any god.",
+  ],
+  [
+    "an agnostic",
+    "Perhaps there is a god, perhaps not. We have no way to find out.",
+    "An agnostic leaves the question open.",
+  ],
+  [
+    "a monotheist",
+    "A single creator stands behind all things.",
+    "A monotheist believes in one God.",
+  ],
+  [
+    "a polytheist",
+    "There are many gods, and each has a task.",
+    "A polytheist believes in many gods.",
+  ],
+  [
+    "an atheist",
+    "Gods are stories that people have made up.",
+    "An atheist does not believe in any god.",
+  ],
+  [
+    "an agnostic",
+    "I neither believe in a god nor deny it: I cannot know.",
+    "An agnostic leaves the question open.",
+  ],
 ];
 
 const VIEWS_LESSON: Lesson = {
@@ -382,7 +466,9 @@ const VIEWS_LESSON: Lesson = {
 
 function worldviews(level: Level, random: Random): MadeQuestion {
   if (level === 0) {
-    return askFact(VIEWS, 0, (what) => `What do we call ${what}?`, VIEWS_LESSON, random);
+    return random() < 0.5
+      ? askFact(VIEWS, 0, (what) => `What do we call ${what}?`, VIEWS_LESSON, random)
+      : askFact(VIEWS, 1, (name) => `What is ${name}?`, VIEWS_LESSON, random);
   }
   if (level === 1) {
     return matchFacts("Match each word with its meaning.", VIEWS, 4, VIEWS_LESSON, random);
@@ -501,6 +587,12 @@ function bothSides(level: Level, random: Random): MadeQuestion {
           "others disagree",
           "others say",
           "others think",
+          "other people",
+          "disagree",
+          "although",
+          "whereas",
+          "no because",
+          "no, because",
           "but",
         ],
       },

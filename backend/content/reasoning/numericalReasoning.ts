@@ -308,15 +308,21 @@ function relatedNumbers(level: Level, random: Random): MadeQuestion {
   const show = ([x, y]: readonly [number, number], middle: number | string) =>
     `${x} [${middle}] ${y}`;
   const rows = examples.map((pair) => show(pair, rule.work(...pair)));
+  const right = rule.work(a, b);
   return numberChoice(
     `The middle number is made from the two outside numbers by the same rule each time. Which number is missing?\n${[...rows, show(asked, "?")].join("\n")}`,
-    rule.work(a, b),
-    shuffled(ALL_MIDDLES, random)
-      .filter((other) => other !== rule)
-      .map((other) => [
-        other.work(a, b),
-        `That would be ${other.expr(a, b)}. Test it on the first row.`,
-      ]),
+    right,
+    [
+      // The nearest ones: an answer must not stand out by its size.
+      ...ALL_MIDDLES.filter((other) => other !== rule)
+        .map((other): [number, string] => [
+          other.work(a, b),
+          `That would be ${other.expr(a, b)}. Test it on the first row.`,
+        ])
+        .sort(([one], [two]) => Math.abs(one - right) - Math.abs(two - right))
+        .slice(0, 2),
+      [right + pick([1, -1], random), "Nearly. Work out the last row again."],
+    ],
     random,
     {
       hint: "Is the middle number much larger than the others? Then something was probably multiplied.",
@@ -599,6 +605,10 @@ function sharePuzzle(level: Level, random: Random): MadeQuestion {
       small,
       [
         [small * times, `That is what ${one} has. The question asks about ${two}.`],
+        // Without it, the smallest number would always be right.
+        ...(random() < 0.6
+          ? [[small - 1, "Nearly. Count the parts, then share again."] as const]
+          : []),
         [Math.round(total / times), `You shared by ${times}. ${two} has one part as well.`],
         [Math.round(total / 2), `That would be equal shares. ${one} has more.`],
       ],

@@ -127,12 +127,13 @@ function letterCode(level: Level, random: Random): MadeQuestion {
   const code = shift(word, steps);
   const [given, answer] = isReading ? [code, word] : [word, code];
   const back = (place: number) => -steps(place);
+  const shared = (other: string) => [...other].filter((letter, i) => letter === word[i]).length;
   const mistakes: Mistake[] = isReading
-    ? [
-        [shift(code, steps), "You moved the letters on once more. To read a code, go back."],
-        [shift(word, (i) => (i === word.length - 1 ? 1 : 0)), "Check the last letter again."],
-        [shift(word, (i) => (i === 0 ? -1 : 0)), "Check the first letter again."],
-      ]
+    ? // Anything but a word would be seen to be wrong without the code.
+      shuffled(CODE_WORDS[level] ?? [], random)
+        .filter((other) => other !== word && other !== example)
+        .sort((a, b) => shared(b) - shared(a))
+        .map((other) => [other, `${other} would be written ${shift(other, steps)}.`])
     : [
         [shift(word, back), "You moved the letters the wrong way."],
         [shift(code, (i) => (i === word.length - 1 ? 1 : 0)), "Check the last letter again."],
@@ -171,15 +172,18 @@ function letterCode(level: Level, random: Random): MadeQuestion {
   );
 }
 
-/** Words made from the letters of one word, in which no letter comes twice. */
+/**
+ * Words made from the letters of one word, in which no letter comes twice. None stands in that word
+ * as it is: its code could be copied.
+ */
 const SPELL_FROM: readonly (readonly [from: string, words: string])[] = [
   ["STREAM", "TEAM MEAT STAR EAST SEAT TEAR RATE ARMS REST SAME STEAM SMART"],
-  ["PLANTS", "PLAN SLAP PAST SALT LAST SNAP ANTS PLANT SPLAT"],
+  ["PLANTS", "SLAP PAST SALT LAST SNAP NAPS PANTS SLANT SPLAT"],
   ["FRIEND", "FIND FIRE RIDE FINE DINE FERN FRIED DINER FIRED"],
-  ["BREAKS", "BAKE BEAR RAKE BEAK BARK BASE SEAR BREAK BAKER"],
+  ["BREAKS", "BAKE BEAR RAKE BEAK BARK BASE SEAR BRAKE BAKER"],
   ["GARDEN", "DEAR READ GEAR NEAR EARN DARE RANGE ANGER GRAND"],
-  ["POINTS", "SPIN SPOT STOP POST PINT INTO SNIP POINT PINTS"],
-  ["CHORES", "SHOE HERO ROSE CORE HOSE CHORE HORSE SHORE"],
+  ["POINTS", "SPIN SPOT STOP POST PINT INTO SNIP TOPS PINTS"],
+  ["CHORES", "SHOE HERO ROSE CORE HOSE HORSE SHORE"],
 ];
 
 /** Two words without a common letter, and words that need letters of both. */

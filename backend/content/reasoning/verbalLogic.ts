@@ -180,7 +180,7 @@ const SCALES = [
   { more: "taller", most: "tallest", least: "shortest" },
   { more: "older", most: "oldest", least: "youngest" },
   { more: "faster", most: "fastest", least: "slowest" },
-  { more: "heavier", most: "heaviest", least: "lightest" },
+  { more: "louder", most: "loudest", least: "quietest" },
 ];
 
 function putInOrder(level: Level, random: Random): MadeQuestion {

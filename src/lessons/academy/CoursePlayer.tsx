@@ -15,6 +15,7 @@ import { type LearnAttemptItem, logLearnAttempt } from "../../core/progress.ts";
 import { readJson, writeJson } from "../../core/storage.ts";
 import { useComeBack } from "../useComeBack.ts";
 import {
+  type CourseProgress,
   courseTheme,
   isUnitOpen,
   progressKey,
@@ -32,9 +33,9 @@ interface CoursePlayerProps {
 
 const ignore = () => {};
 
-/** The positions of the units that the child has mastered, here or on another device. */
+/** What the child has mastered, here or on another device. */
 function useMastered(key: string) {
-  const [mastered, setMastered] = useState(
+  const [mastered, setMastered] = useState<CourseProgress>(
     () => new Set(unitPositions(readJson<unknown>("local", ownKey(key)))),
   );
   const path = `/kid/course-progress/${encodeURIComponent(key)}`;

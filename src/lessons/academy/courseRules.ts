@@ -53,8 +53,11 @@ export function unitPositions(list: unknown): number[] {
     .filter(Number.isInteger);
 }
 
+/** The positions of the units that a child has mastered in a course. */
+export type CourseProgress = ReadonlySet<number>;
+
 /** A unit opens once the one before it is mastered; a mastered one stays open. */
-export function isUnitOpen(position: number, mastered: ReadonlySet<number>): boolean {
+export function isUnitOpen(position: number, mastered: CourseProgress): boolean {
   return position === 0 || mastered.has(position - 1) || mastered.has(position);
 }
 
@@ -75,7 +78,7 @@ const REVIEW_LENGTH = 8;
 /** Questions from the units that are not mastered yet, or from all once all are. */
 export function reviewQuestions(
   course: AcademyCourse,
-  mastered: ReadonlySet<number>,
+  mastered: CourseProgress,
   random?: Random,
 ): TopicQuestion[] {
   const open = course.units.filter((_, position) => !mastered.has(position));

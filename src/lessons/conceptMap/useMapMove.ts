@@ -64,6 +64,7 @@ export function useMapMove(
     if (!fingers.current.delete(event.pointerId)) return;
     if (fingers.current.size > 0) regrip(event);
     else if (isMoved.current) onMove(latest.current);
+    else if (picture.current) picture.current.style.willChange = "";
   };
 
   return {
@@ -77,6 +78,8 @@ export function useMapMove(
         }
         fingers.current.set(event.pointerId, { x: event.clientX, y: event.clientY });
         regrip(event);
+        // Now, or the first moves would wait until the browser has made a picture of it.
+        if (picture.current) picture.current.style.willChange = "transform";
       },
       onPointerMove: (event: PointerEvent) => {
         if (!start.current || !fingers.current.has(event.pointerId)) return;
@@ -91,7 +94,6 @@ export function useMapMove(
         latest.current = moveView(layout, touchSide, start.current, now);
         const { current: svg } = picture;
         if (!svg) return;
-        svg.style.willChange = "transform";
         svg.style.transform = transformTo(window, conceptWindow(layout, latest.current), side);
       },
       onPointerUp: letGo,

@@ -1,3 +1,4 @@
+import { withMinus } from "../../core/numbers.ts";
 import { textWidth } from "../../questions/visuals/texts.ts";
 import { isMissing, isRecord } from "../record/reading.ts";
 import { figureNumber, formatFigureAmount, formatFigureNumber, numberOr } from "./figureNumbers.ts";
@@ -36,7 +37,7 @@ function recordsIn(value: unknown): Params[] {
 
 /** With a true minus sign. */
 function signed(text: string): string {
-  return text.replace("-", "−");
+  return withMinus(text);
 }
 
 export function numberLineOf(params: Params): NumberLine {

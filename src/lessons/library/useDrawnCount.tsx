@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { TOUCH_GHOST } from "./looks.ts";
 
-/** Fills a phone's screen twice, so that a keystroke in a search box draws no more than this. */
-const START = 8;
-const STEP = 24;
+/** Fills a phone's screen, so that a keystroke in a search box draws no more than this. */
+const START = 4;
+const STEP = 12;
 
 /**
  * How many of a long list to draw: the start at first, more whenever its end comes near. `end` goes
@@ -24,7 +24,7 @@ function ListEnd({ onNear }: { onNear: () => void }) {
   useEffect(() => {
     const watcher = new IntersectionObserver(
       (entries) => entries.some(({ isIntersecting }) => isIntersecting) && latest.current(),
-      { rootMargin: "600px" },
+      { rootMargin: "300px" },
     );
     watcher.observe(button.current as Element);
     return () => watcher.disconnect();

@@ -11,7 +11,7 @@ import { useReading } from "./useReading.ts";
 
 const ORANGE = "#f97316";
 
-const SUBJECT_LABELS = new Map([
+const NCERT_SUBJECT_LABELS = new Map([
   ["maths", "Mathematics"],
   ["science", "Science"],
   ["humanities", "Social Science"],
@@ -58,7 +58,7 @@ export function Ncert({ go, back }: { go: Go; back: () => void }) {
               setChosen(null);
             }}
           >
-            {SUBJECT_LABELS.get(each.subject) ?? each.subject}
+            {NCERT_SUBJECT_LABELS.get(each.subject) ?? each.subject}
           </Pill>
         ))}
       </div>

@@ -1,5 +1,6 @@
 import { apiRequest } from "../../core/api.ts";
 import type { ReelManifest } from "../../questions/solution/explainReels.ts";
+import type { LessonCompletion } from "../completion.ts";
 import { lessonSkillId } from "../record/lessonSkillId.ts";
 import { filled, isMissing, recordOf } from "../record/reading.ts";
 import type { LessonVideo, MacroskillLesson } from "../types.ts";
@@ -49,19 +50,13 @@ export interface CompletionReply {
   reason?: string;
 }
 
-interface Completion {
-  seconds: number;
-  checkCorrect: boolean | null;
-  slidesViewed: number;
-}
-
 /** Reports a finished lesson; null when it did not arrive, or has no topic to count for. */
 export async function sendLessonCompletion(
   { id, lessonEventId }: MacroskillLesson,
-  completion: Completion,
+  watched: Pick<LessonCompletion, "seconds" | "checkCorrect" | "slidesViewed">,
 ): Promise<CompletionReply | null> {
   if (!id) return null;
-  const body = { macroId: id, lessonEventId, ...completion };
+  const body: LessonCompletion = { macroId: id, lessonEventId: lessonEventId ?? null, ...watched };
   return apiRequest<CompletionReply>("POST", "/kid/lesson-complete", body).catch(() => null);
 }
 

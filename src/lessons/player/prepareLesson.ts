@@ -1,9 +1,8 @@
 import { translate } from "../../core/language.ts";
-import { hasDeclaredRule } from "../../questions/teach.ts";
 import type { LessonNext } from "../completion.ts";
 import { accessibilityNote } from "../record/accessibilityNote.ts";
 import { buildLessonSlides } from "../record/buildLessonSlides.ts";
-import { lessonExamples } from "../record/examples.ts";
+import { hasDeclaredExamples, lessonExamples } from "../record/examples.ts";
 import { lessonSkillId } from "../record/lessonSkillId.ts";
 import { lessonVideos } from "../record/lessonVideos.ts";
 import { filled, recordOf, recordsOf } from "../record/reading.ts";
@@ -73,9 +72,7 @@ export function prepareLesson(data: MacroskillLesson, stuck: boolean) {
     offers: lessonOffers(lesson, cardCount),
     videos: lessonVideos(lesson),
     /** Whether the back-end can make a recording and a reel of it. */
-    canBeFilmed:
-      !!lessonSkillId(lesson) &&
-      lessonExamples(lesson).some((example) => !example.faded && hasDeclaredRule(example)),
+    canBeFilmed: !!lessonSkillId(lesson) && hasDeclaredExamples(lesson),
   };
 }
 

@@ -1,4 +1,5 @@
 import { answerInWords } from "../../questions/answerInWords.ts";
+import { hasDeclaredRule } from "../../questions/teach.ts";
 import type { QuestionRecord } from "../../questions/types.ts";
 import type { LessonExample, MacroskillLesson } from "../types.ts";
 import { filled, isRecord, recordsOf } from "./reading.ts";
@@ -24,6 +25,11 @@ export function lessonExamples(lesson: MacroskillLesson): LessonExample[] {
       format: type,
     },
   ];
+}
+
+/** Whether an example that is worked through in full has a rule that was written for it. */
+export function hasDeclaredExamples(lesson: MacroskillLesson): boolean {
+  return lessonExamples(lesson).some((example) => !example.faded && hasDeclaredRule(example));
 }
 
 /** An example's answer as it is shown and said; empty when there is none. */

@@ -96,7 +96,7 @@ test("plays a single question as one worked example", () => {
     "lesson: Sorting",
     "the_question: Match them.",
     "step 1: Think.",
-    "the_answer: cat: animal, oak: plant",
+    "the_answer: cat → animal, oak → plant",
   ]);
   expect(slidesOf(lesson)[1]).toMatchObject({
     narrate: "Here is the question. Match them.",

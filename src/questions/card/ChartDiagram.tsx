@@ -1,5 +1,6 @@
 import { type CSSProperties, memo, type ReactNode } from "react";
 import type { Palette } from "../../core/design/tokens.ts";
+import { withMinus } from "../../core/numbers.ts";
 import type { ChartEntry, QuestionChart } from "../types.ts";
 import { chartNumber, chartScale, pieAngles, slicePath } from "./chartScale.ts";
 
@@ -72,11 +73,6 @@ function Axes({ scale: { hasNegative, zeroY }, colors, upright }: AxesProps) {
   );
 }
 
-/** A value with a true minus sign. */
-function written(value: unknown): string {
-  return String(value).replace("-", "−");
-}
-
 function Bars({ data, colors }: PlotProps) {
   const scale = chartScale(data.map((entry) => entry.value));
   const slot = 260 / data.length;
@@ -109,7 +105,7 @@ function Bars({ data, colors }: PlotProps) {
                 room={slot}
                 bold
               >
-                {written(entry.value)}
+                {withMinus(entry.value)}
               </Words>
             )}
             <Words
@@ -149,7 +145,7 @@ function Line({ data, colors }: PlotProps) {
         <g key={i}>
           <circle cx={x} cy={y} r={3.5} fill={colors.primary} />
           <Words x={x} y={y - 7} size={10.5} fill={colors.text} room={step} bold>
-            {written(entry.y)}
+            {withMinus(entry.y)}
           </Words>
           <Words x={x} y={171} size={10.5} fill={colors.muted} room={0.94 * step}>
             {String(entry.xLabel ?? entry.x ?? "")}
@@ -211,7 +207,7 @@ const FRAME: CSSProperties = {
 
 function inWords({ kind, caption }: QuestionChart, data: ChartEntry[]): string {
   const entries = data.map(({ label, value, x, xLabel, y }) =>
-    kind === "line" ? `${xLabel ?? x} ${written(y)}` : `${label} ${written(value)}`,
+    kind === "line" ? `${xLabel ?? x} ${withMinus(y)}` : `${label} ${withMinus(value)}`,
   );
   return `${caption ? `${caption}: ` : ""}${entries.join(", ")}`;
 }

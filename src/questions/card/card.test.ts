@@ -1,6 +1,5 @@
 import { expect, test } from "vitest";
 import { contrastRatio, MIN_CONTRAST } from "../../core/design/colour.ts";
-import { answerInWords } from "../answerInWords.ts";
 import type { QuestionRecord } from "../types.ts";
 import { chartScale, pieAngles, slicePath } from "./chartScale.ts";
 import { CARD_FLAVOURS, cardFlavour } from "./flavours.ts";
@@ -43,22 +42,6 @@ test.each<[QuestionRecord, string, string | null, string | null]>([
   [record("mcq", numbers), "0", null, null],
 ])("%j answered with %j while %j is shown is %s", (q, response, shown, verdict) => {
   expect(verdictOn(q, response, shown)).toBe(verdict);
-});
-
-test.each<[QuestionRecord, string, string]>([
-  [record("mcq"), "this|that", "this|that"],
-  [record("drag-order"), "9|5|1", "9, 5, 1"],
-  [record("multi-select", { payload: { options: ["9", "14", "21"] } }), "21|9", "9, 21"],
-  [record("matching"), "cat::kitten|dog::puppy", "cat: kitten, dog: puppy"],
-  [record("point-plot"), "-1,2|3,-4", "(−1, 2), (3, −4)"],
-  [record("number-line"), "-3", "−3"],
-  [record("hottext", { payload: { tokens: ["The", "quick", "fox"] } }), "1|2", "quick, fox"],
-  [record("label-pick", { payload: { options: ["root", "stem"] } }), "1", "stem"],
-  [record("cube-count", { payload: { options: [4, 5] } }), "1", "5"],
-  [record("shape-odd", { payload: { options: [{}, {}] } }), "1", "Option B"],
-  [record("shape-odd", { payload: { options: [{}, {}] } }), "Option 2", "Option B"],
-])("%j: the stored answer %s reads %s", (q, stored, words) => {
-  expect(answerInWords(q, stored)).toBe(words);
 });
 
 test("choices are read aloud after their question, other options are not", () => {

@@ -15,7 +15,7 @@ interface DiagnosticStart {
   maxQ: number;
 }
 
-interface NextStep {
+interface DiagnosticStep {
   done?: false;
   question: QuestionRecord;
   /** How many questions are answered. */
@@ -37,7 +37,7 @@ interface DiagnosticSessionProps {
 /** A short check that finds the child's level in each area of a subject. */
 export function DiagnosticSession({ ctx, back }: DiagnosticSessionProps) {
   const [id, setId] = useState("");
-  const [step, setStep] = useState<NextStep | DiagnosticResult | null>(null);
+  const [step, setStep] = useState<DiagnosticStep | DiagnosticResult | null>(null);
   const [error, setError] = useState("");
   const [busy, run] = useBusy();
 

@@ -3,7 +3,7 @@ import { clamp } from "../../core/numbers.ts";
 import { Note, Sign } from "./parts.tsx";
 import { numberOf, payloadOf } from "./payload.ts";
 import { Stepper } from "./Stepper.tsx";
-import type { AnswerViewProps } from "./types.ts";
+import type { AnswerViewProps, ManipulativePayload } from "./types.ts";
 
 /** The height of the level beam, and how far its ends move when it tips. */
 const BEAM = 40;
@@ -39,10 +39,9 @@ function Pan({ x, y, load, colors }: PanProps) {
 
 export function Balance(props: AnswerViewProps) {
   const { q, selected, setSelected, revealed, colors, verdict, edge } = props;
-  const payload = payloadOf(q);
-  const [bags, loose, right, most] = ["coeff", "leftConst", "rightConst", "maxX"].map((name) =>
-    numberOf(payload[name], 0),
-  ) as [number, number, number, number];
+  const { coeff, leftConst, rightConst, maxX }: ManipulativePayload = payloadOf(q);
+  const [bags, loose] = [numberOf(coeff, 0), numberOf(leftConst, 0)];
+  const [right, most] = [numberOf(rightConst, 0), numberOf(maxX, 0)];
   const inBag = numberOf(selected, 0);
   /** Below 0 the left side is too light, above 0 too heavy. */
   const lean = Math.sign(bags * inBag + loose - right);

@@ -5,7 +5,7 @@ import { isRecord } from "../marking/fields.ts";
 import { EDGE, Sign } from "./parts.tsx";
 import { numberOf, payloadOf, textList } from "./payload.ts";
 import { Stepper } from "./Stepper.tsx";
-import type { AnswerViewProps } from "./types.ts";
+import type { AnswerViewProps, ManipulativePayload } from "./types.ts";
 
 interface Column {
   name: string;
@@ -23,7 +23,7 @@ const COLUMNS = new Map<string, Column>([
 
 export function BaseTen(props: AnswerViewProps) {
   const { q, selected, setSelected, revealed, colors, verdict, edge } = props;
-  const payload = payloadOf(q);
+  const payload: ManipulativePayload = payloadOf(q);
   const known = textList(payload.cols).filter((id) => COLUMNS.has(id));
   const shown = known.length > 0 ? known : ["t", "o"];
   const most = numberOf(payload.max, 9);

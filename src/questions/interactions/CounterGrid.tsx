@@ -3,11 +3,11 @@ import { listOf, textOf } from "../marking/fields.ts";
 import { Note, Sign } from "./parts.tsx";
 import { numberOf, payloadOf } from "./payload.ts";
 import { toggled } from "./toggled.ts";
-import type { AnswerViewProps } from "./types.ts";
+import type { AnswerViewProps, ManipulativePayload } from "./types.ts";
 
 export function CounterGrid(props: AnswerViewProps) {
   const { q, selected, setSelected, revealed, colors, verdict, edge } = props;
-  const payload = payloadOf(q);
+  const payload: ManipulativePayload = payloadOf(q);
   const rows = numberOf(payload.rows);
   const cols = numberOf(payload.cols);
   const given = numberOf(payload.given, 0);

@@ -1,6 +1,7 @@
 import { type CSSProperties, useEffect, useRef } from "react";
 import { GHOST_BUTTON, INK, RADII } from "../../core/design/tokens.ts";
 import { textOf } from "../marking/fields.ts";
+import { textWidth } from "../visuals/texts.ts";
 import { COLUMN, markBorder } from "./parts.tsx";
 import { payloadOf, textList } from "./payload.ts";
 import type { AnswerViewProps } from "./types.ts";
@@ -12,6 +13,16 @@ const MOVES = [
 
 function swapped(items: string[], a: number, b: number): string[] {
   return items.map((item, i) => items[i === a ? b : i === b ? a : i] ?? item);
+}
+
+/** The length of a line that is still easy to read, in em, and the room of the number before it. */
+const SHORT_LINE = 8.4;
+const NUMBER = 1.75;
+
+/** Where this is not left beside the buttons, as in big letters, they go below the words. */
+function roomFor(item: string): number {
+  const words = item.split(" ").map((word) => textWidth(word, 1));
+  return NUMBER + Math.max(...words, Math.min(SHORT_LINE, textWidth(item, 1)));
 }
 
 /** Items to be put in order, one place at a time. */
@@ -56,7 +67,7 @@ export function DragOrder(props: AnswerViewProps) {
               border: markBorder(revealed ? verdict : "open", colors),
             }}
           >
-            <span style={WORDS}>
+            <span style={{ ...WORDS, flexBasis: `${roomFor(item)}em` }}>
               <b style={{ color: INK.muted, minWidth: "1.25em" }}>{i + 1}</b>
               <span style={{ minWidth: 0, overflowWrap: "break-word" }}>{item}</span>
             </span>
@@ -110,7 +121,6 @@ const ROW: CSSProperties = {
   fontWeight: 600,
 };
 
-/** Where the longest word has no room beside the buttons, as in big letters, they go below it. */
-const WORDS: CSSProperties = { display: "flex", gap: 8, flex: "1 1 min-content", minWidth: 0 };
+const WORDS: CSSProperties = { display: "flex", gap: 8, flexGrow: 1, minWidth: 0 };
 
 const ARROW: CSSProperties = { ...GHOST_BUTTON, width: 44, height: 44, padding: 0 };

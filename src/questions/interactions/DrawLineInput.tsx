@@ -4,7 +4,7 @@ import { endsOf, type Line, lineThrough, nearestPoint, planeOf } from "./graph/p
 import { Sign } from "./parts.tsx";
 import { numberOf, payloadOf } from "./payload.ts";
 import { type Point, pointsOf } from "./points.ts";
-import type { AnswerViewProps } from "./types.ts";
+import type { AnswerViewProps, GraphPayload } from "./types.ts";
 
 const BOX = { width: 320, height: 240, margin: 26 };
 
@@ -23,7 +23,7 @@ function statusOf(points: Point[]): string {
 
 export function DrawLineInput(props: AnswerViewProps) {
   const { q, selected, setSelected, revealed, colors, verdict, edge } = props;
-  const payload = payloadOf(q);
+  const payload: GraphPayload = payloadOf(q);
   const plane = planeOf(payload.grid, BOX);
   const { x, y, across, up } = plane;
   const points = pointsOf(selected).slice(0, 2);

@@ -3,7 +3,7 @@ import { answerAsResponse } from "../answers.ts";
 import { markInk, markOf, Note, WordSelect } from "./parts.tsx";
 import { payloadOf, textList, textMap } from "./payload.ts";
 import { RegionPicture } from "./RegionPicture.tsx";
-import type { AnswerViewProps } from "./types.ts";
+import type { AnswerViewProps, GraphPayload } from "./types.ts";
 
 const OVER_REGION = {
   position: "absolute",
@@ -36,7 +36,7 @@ function labelSize(label: string): CSSProperties {
 }
 
 export function GraphicGapMatch({ q, selected, setSelected, revealed, colors }: AnswerViewProps) {
-  const payload = payloadOf(q);
+  const payload: GraphPayload = payloadOf(q);
   const labels = textMap(selected);
   const key = textMap(answerAsResponse(q));
   const labelOf = (id: string) => labels[id] ?? "";

@@ -3,7 +3,7 @@ import { textOf } from "../marking/fields.ts";
 import { markBorder, markColor, markOf, Note } from "./parts.tsx";
 import { payloadOf } from "./payload.ts";
 import { RegionPicture } from "./RegionPicture.tsx";
-import type { AnswerViewProps } from "./types.ts";
+import type { AnswerViewProps, GraphPayload } from "./types.ts";
 
 /** A small region can be pressed beside its edge as well, but never on top of another one. */
 const FINGER_ROOM = {
@@ -19,7 +19,7 @@ const FINGER_ROOM = {
 } as const;
 
 export function Hotspot({ q, selected, setSelected, revealed, colors }: AnswerViewProps) {
-  const payload = payloadOf(q);
+  const payload: GraphPayload = payloadOf(q);
   const chosen = textOf(selected);
   return (
     <div>

@@ -1,11 +1,12 @@
 import type { KeyboardEvent } from "react";
 import { INK, textInk } from "../../core/design/tokens.ts";
+import { withMinus } from "../../core/numbers.ts";
 import { textOf } from "../marking/fields.ts";
 import { dragProps } from "./graph/drag.ts";
 import { scaleOf, snapInto, valueAfterKey, valuesFrom } from "./graph/scale.ts";
 import { Note, Sign } from "./parts.tsx";
 import { numberOf, payloadOf, textList } from "./payload.ts";
-import type { AnswerViewProps } from "./types.ts";
+import type { AnswerViewProps, GraphPayload } from "./types.ts";
 
 const START = 24;
 const END = 276;
@@ -16,7 +17,7 @@ const MOST_LABELS = 11;
 
 export function NumberLineInput(props: AnswerViewProps) {
   const { q, selected, setSelected, revealed, colors, verdict, edge } = props;
-  const payload = payloadOf(q);
+  const payload: GraphPayload = payloadOf(q);
   const { min, max, step } = payload;
   const range = { min: numberOf(min), max: numberOf(max), step: numberOf(step) };
   const scale = scaleOf(range, START, END);
@@ -44,11 +45,11 @@ export function NumberLineInput(props: AnswerViewProps) {
       <div
         role="slider"
         tabIndex={revealed ? -1 : 0}
-        aria-label={`Number line from ${range.min} to ${range.max}. Move with the arrow keys, or click the line.`}
+        aria-label={`Number line from ${withMinus(range.min)} to ${withMinus(range.max)}. Move with the arrow keys, or click the line.`}
         aria-valuemin={range.min}
         aria-valuemax={range.max}
         aria-valuenow={value ?? range.min}
-        aria-valuetext={value === null ? "nothing placed yet" : String(value)}
+        aria-valuetext={value === null ? "nothing placed yet" : withMinus(value)}
         aria-disabled={revealed}
         onKeyDown={onKeyDown}
         style={{ maxWidth: 480, margin: "0 auto" }}
@@ -56,10 +57,10 @@ export function NumberLineInput(props: AnswerViewProps) {
         <svg viewBox="0 0 300 70" {...drag}>
           <g fill={INK.muted} fontSize={11} fontWeight={700}>
             <text x={START - 3} y={14}>
-              {textOf(payload.leftLabel) || range.min}
+              {textOf(payload.leftLabel) || withMinus(range.min)}
             </text>
             <text x={END + 3} y={14} textAnchor="end">
-              {textOf(payload.rightLabel) || range.max}
+              {textOf(payload.rightLabel) || withMinus(range.max)}
             </text>
           </g>
           <line x1={START} y1={LINE} x2={END} y2={LINE} stroke={colors.text} strokeWidth={2} />
@@ -80,7 +81,7 @@ export function NumberLineInput(props: AnswerViewProps) {
                 />
                 {labelled && (
                   <text x={x} y={58} fontSize={11} textAnchor="middle" fill={colors.text}>
-                    {tick}
+                    {withMinus(tick)}
                   </text>
                 )}
               </g>
@@ -115,7 +116,7 @@ export function NumberLineInput(props: AnswerViewProps) {
           <>
             You placed:{" "}
             <strong style={{ color: textInk(edge), fontSize: "1.125rem" }}>
-              {value}
+              {withMinus(value)}
               <Sign mark={verdict} />
             </strong>
           </>

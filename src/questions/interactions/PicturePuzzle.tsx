@@ -5,7 +5,7 @@ import { listOf, textOf } from "../marking/fields.ts";
 import { markLook, markOf, Sign } from "./parts.tsx";
 import { payloadOf } from "./payload.ts";
 import { PUZZLES } from "./puzzles/table.tsx";
-import type { AnswerViewProps } from "./types.ts";
+import type { AnswerViewProps, PuzzlePayload } from "./types.ts";
 
 const TWO_COLUMNS: CSSProperties = {
   display: "grid",
@@ -19,7 +19,7 @@ const BALANCED_LINES = { margin: -5, textAlign: "center", textWrap: "balance" } 
 /** A puzzle told in pictures: one of its options is pressed. */
 export function PicturePuzzle(props: AnswerViewProps) {
   const { q, selected, setSelected, revealed, colors } = props;
-  const payload = payloadOf(q);
+  const payload: PuzzlePayload = payloadOf(q);
   const { Panel, figure, describe, inColumns = false } = PUZZLES.get(q.type) ?? {};
   return (
     <div>

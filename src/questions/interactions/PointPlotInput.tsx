@@ -1,4 +1,5 @@
 import { INK } from "../../core/design/tokens.ts";
+import { withMinus } from "../../core/numbers.ts";
 import { textOf } from "../marking/fields.ts";
 import { PointGrid, pointName } from "./graph/PointGrid.tsx";
 import { planeOf, pointAt, togglePoint } from "./graph/plane.ts";
@@ -6,7 +7,7 @@ import { multiplesIn, type Range } from "./graph/scale.ts";
 import { Sign } from "./parts.tsx";
 import { numberOf, payloadOf, textList } from "./payload.ts";
 import { pointsOf } from "./points.ts";
-import type { AnswerViewProps } from "./types.ts";
+import type { AnswerViewProps, GraphPayload } from "./types.ts";
 
 const BOX = { width: 260, height: 200, margin: 28 };
 
@@ -19,7 +20,7 @@ function labelled(range: Range, length: number, room: number): number[] {
 
 export function PointPlotInput(props: AnswerViewProps) {
   const { q, selected, setSelected, revealed, colors, verdict, edge } = props;
-  const payload = payloadOf(q);
+  const payload: GraphPayload = payloadOf(q);
   const plane = planeOf(payload, BOX);
   const { x, y, across, up } = plane;
   const most = Math.max(1, numberOf(payload.nPoints, 1));
@@ -53,12 +54,12 @@ export function PointPlotInput(props: AnswerViewProps) {
       <g fill={INK.muted} fontSize={9}>
         {labelled(x, BOX.width - 2 * BOX.margin, 14).map((value) => (
           <text key={`x${value}`} x={across.at(value)} y={bottom + 11} textAnchor="middle">
-            {value}
+            {withMinus(value)}
           </text>
         ))}
         {labelled(y, BOX.height - 2 * BOX.margin, 9).map((value) => (
           <text key={`y${value}`} x={BOX.margin - 5} y={up.at(value) + 3} textAnchor="end">
-            {value}
+            {withMinus(value)}
           </text>
         ))}
         <text x={BOX.width / 2} y={BOX.height - 3} textAnchor="middle" fontWeight={700}>

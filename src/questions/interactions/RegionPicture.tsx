@@ -2,16 +2,16 @@ import type { ReactNode } from "react";
 import { type Palette, RADII } from "../../core/design/tokens.ts";
 import { markInk, Sign } from "./parts.tsx";
 import { boxOf, PictureDiagram } from "./puzzles/PictureDiagram.tsx";
-import { type Region, regionsOf } from "./regions.ts";
+import { type HotspotRegion, regionsOf } from "./regions.ts";
 import type { Mark } from "./types.ts";
 
 interface RegionPictureProps {
   diagram: unknown;
   regions: unknown;
-  markOf: (region: Region) => Mark;
+  markOf: (region: HotspotRegion) => Mark;
   colors: Palette;
   /** What lies over a region, as large as it. */
-  children: (region: Region, mark: Mark) => ReactNode;
+  children: (region: HotspotRegion, mark: Mark) => ReactNode;
 }
 
 /** A picture on its panel, with a control over each of its regions. */

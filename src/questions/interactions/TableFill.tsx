@@ -30,6 +30,9 @@ export function TableFill({ q, selected, setSelected, revealed, colors }: Answer
   const { table } = payloadOf(q);
   const { headers, rows } = isRecord(table) ? table : {};
   const names = textList(headers);
+  // Under a name such as H, T or O stands a digit: on a phone there is no room for wide boxes.
+  const isSlim = names.length > 3 && names.every(({ length }) => length <= 3);
+  const cellStyle = isSlim ? { ...CELL, padding: "6px 5px" } : CELL;
   const cells = readRows(rows);
   const blankCount = cells.flat().filter((cell) => "blank" in cell).length;
   const typed = textList(selected);
@@ -47,7 +50,7 @@ export function TableFill({ q, selected, setSelected, revealed, colors }: Answer
           <thead>
             <tr>
               {names.map((name, i) => (
-                <th key={i} scope="col" style={{ ...CELL, background: colors.surfaceHi }}>
+                <th key={i} scope="col" style={{ ...cellStyle, background: colors.surfaceHi }}>
                   {name}
                 </th>
               ))}
@@ -61,7 +64,7 @@ export function TableFill({ q, selected, setSelected, revealed, colors }: Answer
                 if ("text" in cell) {
                   const fontWeight = Number.isNaN(numberOf(cell.text)) ? 700 : 500;
                   return (
-                    <td key={c} style={{ ...CELL, fontWeight }}>
+                    <td key={c} style={{ ...cellStyle, fontWeight }}>
                       {cell.text}
                     </td>
                   );
@@ -70,7 +73,7 @@ export function TableFill({ q, selected, setSelected, revealed, colors }: Answer
                 const mark = markOfBlank(text, cell.value || wanted[cell.blank], revealed);
                 const column = names[c] || `column ${c + 1}`;
                 return (
-                  <td key={c} style={{ ...CELL, whiteSpace: "nowrap" }}>
+                  <td key={c} style={{ ...cellStyle, whiteSpace: "nowrap" }}>
                     <input
                       aria-label={`${column}, row ${r + 1} — blank ${cell.blank + 1}`}
                       value={text}
@@ -79,9 +82,15 @@ export function TableFill({ q, selected, setSelected, revealed, colors }: Answer
                       autoCapitalize="none"
                       spellcheck={false}
                       onChange={(event) => type(cell.blank, event.currentTarget.value)}
-                      style={{ ...FIELD, ...markLook(mark, colors) }}
+                      style={{
+                        ...FIELD,
+                        ...markLook(mark, colors),
+                        ...(isSlim ? { width: 48 } : {}),
+                      }}
                     />
-                    <Sign mark={mark} />
+                    <span style={{ display: isSlim ? "block" : "inline" }}>
+                      <Sign mark={mark} />
+                    </span>
                   </td>
                 );
               })}

@@ -1,87 +1,14 @@
-import { useState } from "react";
 import { beforeEach, expect, test, vi } from "vitest";
 import { type Locator, page, userEvent } from "vitest/browser";
 import { show } from "../../../tests/view.tsx";
-import { COLORS } from "../../core/design/tokens.ts";
 import { isAnswerCorrect } from "../answers.ts";
-import type { InteractiveType, QuestionRecord, QuestionResponse } from "../types.ts";
+import type { InteractiveType } from "../types.ts";
+import { answers, choosing, Host, pressing, tabTo, type Way } from "./answering.tsx";
 import { ANSWER_EXAMPLES } from "./examples.ts";
-import { QuestionInteraction } from "./QuestionInteraction.tsx";
-
-/** Every answer that the view handed over, the latest last. */
-const answers = vi.fn<(response: QuestionResponse) => void>();
 
 beforeEach(() => {
   answers.mockClear();
 });
-
-interface HostProps {
-  q: QuestionRecord;
-  start?: QuestionResponse;
-  revealed?: boolean;
-}
-
-/** Keeps the answer, as a session does. */
-function Host({ q, start = null, revealed = false }: HostProps) {
-  const [selected, setSelected] = useState(start);
-  const take = (response: QuestionResponse) => {
-    answers(response);
-    setSelected(response);
-  };
-  return (
-    <QuestionInteraction
-      q={q}
-      selected={selected}
-      setSelected={take}
-      revealed={revealed}
-      colors={COLORS}
-    />
-  );
-}
-
-async function tabTo(control: Locator): Promise<void> {
-  await expect.element(control).toBeInTheDocument();
-  for (let i = 0; document.activeElement !== control.element(); i++) {
-    if (i === 40) throw new Error(`The Tab key does not reach ${control.selector}`);
-    await userEvent.keyboard("{Tab}");
-  }
-}
-
-interface Way {
-  pointer: () => Promise<void>;
-  keyboard: () => Promise<void>;
-}
-
-function pressing(...names: string[]): Way {
-  const button = (name: string) => page.getByRole("button", { name, exact: true });
-  return {
-    pointer: async () => {
-      for (const name of names) await button(name).click();
-    },
-    keyboard: async () => {
-      for (const name of names) {
-        await tabTo(button(name));
-        await userEvent.keyboard("{Enter}");
-      }
-    },
-  };
-}
-
-function choosing(words: Record<string, string>): Way {
-  return {
-    pointer: async () => {
-      for (const [name, word] of Object.entries(words)) {
-        await page.getByLabelText(name, { exact: true }).selectOptions(word);
-      }
-    },
-    keyboard: async () => {
-      for (const [name, word] of Object.entries(words)) {
-        await tabTo(page.getByLabelText(name, { exact: true }));
-        await userEvent.keyboard(word);
-      }
-    },
-  };
-}
 
 /** A place of a figure, as parts of its width and height. */
 type Place = [across: number, down: number];

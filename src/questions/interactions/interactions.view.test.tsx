@@ -1,6 +1,5 @@
-import { useState } from "react";
 import { beforeEach, expect, test, vi } from "vitest";
-import { type Locator, page, userEvent } from "vitest/browser";
+import { page, userEvent } from "vitest/browser";
 import { show } from "../../../tests/view.tsx";
 import { COLORS } from "../../core/design/tokens.ts";
 import { initialResponse, isAnswerCorrect } from "../answers.ts";
@@ -10,96 +9,13 @@ import {
   type QuestionRecord,
   type QuestionResponse,
 } from "../types.ts";
+import { answers, button, choosing, Host, pressing, tabTo, type Way } from "./answering.tsx";
 import { ANSWER_EXAMPLES } from "./examples.ts";
 import { QuestionInteraction } from "./QuestionInteraction.tsx";
-
-/** Every answer that the view handed over, the latest last. */
-const answers = vi.fn<(response: QuestionResponse) => void>();
-
-interface HostProps {
-  q: QuestionRecord;
-  start?: QuestionResponse;
-  revealed?: boolean;
-}
-
-/** Keeps the answer, as a session does. */
-function Host({ q, start = null, revealed = false }: HostProps) {
-  const [selected, setSelected] = useState(start);
-  return (
-    <QuestionInteraction
-      q={q}
-      selected={selected}
-      setSelected={(response) => {
-        answers(response);
-        setSelected(response);
-      }}
-      revealed={revealed}
-      colors={COLORS}
-    />
-  );
-}
 
 beforeEach(() => {
   answers.mockClear();
 });
-
-/** A button by its name, or by its group and its name. */
-type ButtonName = string | RegExp | readonly [group: string, name: string];
-
-function button(name: ButtonName): Locator {
-  return typeof name === "string" || name instanceof RegExp
-    ? page.getByRole("button", { name, exact: true })
-    : page
-        .getByRole("group", { name: name[0], exact: true })
-        .getByRole("button", { name: name[1] });
-}
-
-/** Goes to a control with the Tab key alone, and gives up where it cannot be reached. */
-async function tabTo(control: Locator): Promise<void> {
-  await expect.element(control).toBeInTheDocument();
-  for (let i = 0; i < 80; i++) {
-    if (document.activeElement === control.element()) return;
-    await userEvent.keyboard("{Tab}");
-  }
-  throw new Error(`The Tab key does not reach ${control.selector}`);
-}
-
-interface Way {
-  pointer: () => Promise<void>;
-  keyboard: () => Promise<void>;
-}
-
-/** Answered by pressing buttons one after the other. */
-function pressing(...names: ButtonName[]): Way {
-  return {
-    pointer: async () => {
-      for (const name of names) await button(name).click();
-    },
-    keyboard: async () => {
-      for (const name of names) {
-        await tabTo(button(name));
-        await userEvent.keyboard(" ");
-      }
-    },
-  };
-}
-
-/** Answered with drop-downs: the name of each, and the word to choose. */
-function choosing(words: Record<string, string>): Way {
-  return {
-    pointer: async () => {
-      for (const [name, word] of Object.entries(words)) {
-        await page.getByLabelText(name, { exact: true }).selectOptions(word);
-      }
-    },
-    keyboard: async () => {
-      for (const [name, word] of Object.entries(words)) {
-        await tabTo(page.getByLabelText(name, { exact: true }));
-        await userEvent.keyboard(word);
-      }
-    },
-  };
-}
 
 /** Answered by typing into fields. */
 function typing(texts: Record<string, string>): Way {

@@ -2,7 +2,7 @@ import { isRecord, listOf, textOf } from "../marking/fields.ts";
 import { numberOf } from "./payload.ts";
 
 /** A part of a picture that can be pressed or labelled; its place is in percent of the picture. */
-export interface Region {
+export interface HotspotRegion {
   id: string;
   /** Says which part it is, without giving it away. */
   name: string;
@@ -17,7 +17,7 @@ function third(centre: number, [first, middle, last]: [string, string, string]):
   return centre > 66.6 ? last : middle;
 }
 
-export function regionsOf(regions: unknown): Region[] {
+export function regionsOf(regions: unknown): HotspotRegion[] {
   return listOf(regions)
     .filter(isRecord)
     .map((fields, i, all) => {

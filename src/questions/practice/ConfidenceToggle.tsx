@@ -10,7 +10,8 @@ const CHOICES = [
 const CHOSEN = {
   color: INK.primary,
   background: alpha(COLORS.primary, 0.1),
-  borderColor: COLORS.primary,
+  // The whole border: with its colour alone, a black one would stay when the choice is taken back.
+  border: `1px solid ${COLORS.primary}`,
 };
 
 interface ConfidenceToggleProps {

@@ -19,7 +19,13 @@ import {
   type Turn,
   withBackground,
 } from "./session.ts";
-import type { GradeRequest, GradeResult, PracticeItem, PracticeSkill } from "./types.ts";
+import type {
+  GradeRequest,
+  GradeResult,
+  HeartbeatBody,
+  PracticeItem,
+  PracticeSkill,
+} from "./types.ts";
 
 const HEARTBEAT_S = 60;
 
@@ -28,7 +34,7 @@ function useHeartbeat() {
   useEffect(() => {
     const timer = setInterval(() => {
       if (document.hidden) return;
-      const beat = { surface: "practice", seconds: HEARTBEAT_S };
+      const beat: HeartbeatBody = { surface: "practice", seconds: HEARTBEAT_S };
       apiRequest("POST", "/kid/heartbeat", beat).catch(() => {});
     }, HEARTBEAT_S * 1000);
     return () => clearInterval(timer);

@@ -1,6 +1,12 @@
 import { clamp, percentOf } from "../../core/numbers.ts";
 import { pick, type Random } from "../../core/random.ts";
-import type { GradeResult, PracticeSkill } from "./types.ts";
+import type {
+  CalibratedBand,
+  GradeResult,
+  PracticeLevel,
+  PracticeSkill,
+  ReviewDueEntry,
+} from "./types.ts";
 
 /** What the next question is asked with. */
 export interface Turn {
@@ -65,9 +71,9 @@ type Recommended = string | { skillId?: string; skill?: string };
 
 /** What the back-end knows about the child when they start; null for what did not come. */
 export interface Background {
-  level: { level?: number } | null;
-  band: { ability?: number | null; level?: number } | null;
-  due: { skill_id: string }[] | null;
+  level: PracticeLevel | null;
+  band: CalibratedBand | null;
+  due: ReviewDueEntry[] | null;
   recommendations: {
     focus?: Recommended[];
     review?: Recommended[];

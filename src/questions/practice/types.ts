@@ -52,6 +52,26 @@ export interface GradeResult {
   prereq?: { skillId: string; label: string; year: number };
 }
 
+/** The child's level on a skill, as it is stored. */
+export interface PracticeLevel {
+  level?: number;
+}
+
+/** The level that the child's answers tell; without an ability they tell nothing yet. */
+export interface CalibratedBand {
+  ability?: number | null;
+  level?: number;
+}
+
+export interface ReviewDueEntry {
+  skill_id: string;
+}
+
+export interface HeartbeatBody {
+  surface: string;
+  seconds: number;
+}
+
 export interface WorkedExample {
   /** Some examples come as a bare text. */
   question: QuestionRecord | string;

@@ -114,7 +114,7 @@ function Recap({ slide, ink }: SlideProps) {
   });
 }
 
-const SLIDES = new Map<string | undefined, (props: SlideProps) => ReactNode>([
+const REEL_SLIDE_VIEWS = new Map<string | undefined, (props: SlideProps) => ReactNode>([
   ["rule", Rule],
   ["step", Step],
   ["answer", Answer],
@@ -123,7 +123,7 @@ const SLIDES = new Map<string | undefined, (props: SlideProps) => ReactNode>([
 
 /** One slide of a film. It is drawn once, while the clock beside it ticks. */
 export const ReelSlideView = memo(function ReelSlideView({ slide, ink }: SlideProps) {
-  const Slide = SLIDES.get(slide.kind) ?? Setup;
+  const Slide = REEL_SLIDE_VIEWS.get(slide.kind) ?? Setup;
   return (
     <div
       className={prefersReducedMotion() ? undefined : `zq-reel-moves ${slide.transition}`}

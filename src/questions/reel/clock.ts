@@ -22,6 +22,10 @@ export function reelCueAt({ cues }: ReelManifest, position: number): number {
   return Math.max(0, cues.filter(({ start }) => start <= position).length - 1);
 }
 
+export function reelSlideStart({ cues }: ReelManifest, slide: number): number {
+  return cues[clamp(slide, 0, cues.length - 1)]?.start ?? 0;
+}
+
 function isRunning(clock: ReelClock, reel: ReelManifest, now: number): boolean {
   return clock.playing && positionAt(clock, reel, now) < reel.durationMs;
 }
@@ -49,8 +53,7 @@ export function skip(by: number): ReelAction {
 /** Goes to the start of another slide: 1 is the next one, -1 the one before. */
 export function stepSlides(by: number): ReelAction {
   return (clock, reel, now) => {
-    const at = reelCueAt(reel, positionAt(clock, reel, now)) + by;
-    const cue = reel.cues[clamp(at, 0, reel.cues.length - 1)];
-    return seek(cue?.start ?? 0)(clock, reel, now);
+    const at = reelCueAt(reel, positionAt(clock, reel, now));
+    return seek(reelSlideStart(reel, at + by))(clock, reel, now);
   };
 }

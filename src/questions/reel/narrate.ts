@@ -7,8 +7,15 @@ import type { ReelManifest } from "./manifest.ts";
 const SETTLE_MS = 150;
 const RATE = 0.95;
 
-function voiceOf({ speechLang, lang }: ReelManifest): string {
-  return speechLang || (lang === "hi" || lang === "hinglish" ? "hi-IN" : "en-GB");
+/** The device's voice by the language of a film. */
+const REEL_VOICES = new Map([
+  ["en", "en-GB"],
+  ["hi", "hi-IN"],
+  ["hinglish", "hi-IN"],
+]);
+
+function voiceOf({ speechLang, lang = "en" }: ReelManifest): string {
+  return speechLang || (REEL_VOICES.get(lang) ?? "en-GB");
 }
 
 /**

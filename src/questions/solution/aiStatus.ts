@@ -1,5 +1,9 @@
 import { apiRequest } from "../../core/api.ts";
 
+interface AiStatus {
+  available?: boolean;
+}
+
 /** Whether the Coach can answer freely; null until it is known, then known for this page. */
 let available: boolean | null = null;
 
@@ -8,7 +12,7 @@ let probe: Promise<boolean> | null = null;
 /** Asks once; a failure counts as "not available" and is not tried again on this page. */
 export function probeAiStatus(): Promise<boolean> {
   if (available !== null) return Promise.resolve(available);
-  probe ??= apiRequest<{ available?: boolean }>("GET", "/kid/ai-status").then(
+  probe ??= apiRequest<AiStatus>("GET", "/kid/ai-status").then(
     (reply) => {
       available = !!reply.available;
       return available;

@@ -6,6 +6,7 @@ import type {
   ExamHistoryEntry,
   ExamQuestion,
   ExamSession,
+  ExamSubmission,
   ResumedExam,
   TestContext,
   TestMode,
@@ -113,8 +114,10 @@ export function isAnswered(question: ExamQuestion, answers: Sitting["answers"]):
   return !isBlankAnswer(question, answers[question.questionId]);
 }
 
-/** Every question's answer, in the order of the paper. */
-export function submissionOf({ paper, answers }: Pick<Sitting, "paper" | "answers">) {
+export function submissionOf({
+  paper,
+  answers,
+}: Pick<Sitting, "paper" | "answers">): ExamSubmission {
   return {
     answers: paper.questions.map(({ questionId }) => ({
       questionId,

@@ -45,6 +45,23 @@ export interface ExamSession {
   negative?: NegativeRule;
 }
 
+/** What is told of a question while its paper is being sat. */
+export interface ExamAnswerUpdate {
+  questionId: string;
+  response?: QuestionResponse;
+  working?: string;
+  /** For how long the question was shown this time. */
+  secondsDelta?: number;
+  visited?: true;
+  /** It was left without an answer. */
+  skipped?: boolean;
+}
+
+/** A paper that is handed in: every question in its order. */
+export interface ExamSubmission {
+  answers: { questionId: string; response: QuestionResponse }[];
+}
+
 /** A paper that is picked up again. */
 export interface ResumedExam extends ExamSession {
   /** "active" while it can be answered. */

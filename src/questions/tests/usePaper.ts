@@ -5,7 +5,7 @@ import { isBlankAnswer } from "../isBlankAnswer.ts";
 import type { QuestionResponse } from "../types.ts";
 import { keepWork, onWorkElsewhere } from "./keptSitting.ts";
 import { isAnswered, isGone, reasonFor, type Sitting, submissionOf } from "./session.ts";
-import type { ExamQuestion, TestReport } from "./types.ts";
+import type { ExamAnswerUpdate, ExamQuestion, TestReport } from "./types.ts";
 
 export const LONGEST_WORKING = 2000;
 
@@ -52,7 +52,8 @@ export function usePaper({ sitting, onMarked, onLost }: PaperOptions) {
   );
 
   // Without a network nothing is told: the paper brings every answer along when it is handed in.
-  const tell = (update: object) => apiRequest("POST", `${path}/answer`, update).catch(() => {});
+  const send = (update: ExamAnswerUpdate) => apiRequest("POST", `${path}/answer`, update);
+  const tell = (update: ExamAnswerUpdate) => send(update).catch(() => {});
 
   const tellTime = () => {
     const secondsDelta = Math.round((Date.now() - shownSince.current) / 1000);
@@ -86,7 +87,7 @@ export function usePaper({ sitting, onMarked, onLost }: PaperOptions) {
     const text = (working.current[id] ?? "").trim().slice(0, LONGEST_WORKING);
     if (text === "" || workingTold.current[id] === text) return;
     try {
-      await apiRequest("POST", `${path}/answer`, { questionId: id, working: text });
+      await send({ questionId: id, working: text });
       workingTold.current[id] = text;
     } catch {
       // It is told again when the paper is handed in.

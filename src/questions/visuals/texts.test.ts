@@ -8,6 +8,7 @@ test.each([
   [2.004, "2"],
   [3.456, "3.46"],
   [-0.001, "0"],
+  [-5.5, "−5.5"],
   [undefined, "?"],
 ])("%s is written %s", (value, text) => {
   expect(formatNumber(value)).toBe(text);
@@ -16,7 +17,7 @@ test.each([
 test.each([
   [5, "£", "£5"],
   [12.3, "£", "£12.30"],
-  [-5, "£", "-£5"],
+  [-5, "£", "−£5"],
   [2.5, "kg", "2.5 kg"],
   [5, "USD", "5 USD"],
   [5, undefined, "5"],

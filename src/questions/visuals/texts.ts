@@ -1,10 +1,11 @@
+import { withMinus } from "../../core/numbers.ts";
 import { numberOf } from "../interactions/payload.ts";
 
 /** A number as a picture shows it, rounded to some decimals; "?" for what is no number. */
 export function formatNumber(value: unknown, decimals = 2): string {
   const number = numberOf(value);
   // Made a number again, it has no trailing zeros and no "-0".
-  return Number.isFinite(number) ? String(Number(number.toFixed(decimals))) : "?";
+  return Number.isFinite(number) ? withMinus(Number(number.toFixed(decimals))) : "?";
 }
 
 const MONEY_SIGNS = ["£", "$", "₹", "€"];
@@ -14,8 +15,9 @@ export function withUnit(value: unknown, unit?: string): string {
   const number = formatNumber(value);
   if (!unit) return number;
   if (!MONEY_SIGNS.includes(unit)) return `${number} ${unit}`;
-  const amount = number.includes(".") ? Number(number).toFixed(2) : number;
-  return amount.startsWith("-") ? `-${unit}${amount.slice(1)}` : unit + amount;
+  const size = number.replace("−", "");
+  const amount = size.includes(".") ? Number(size).toFixed(2) : size;
+  return `${number === size ? "" : "−"}${unit}${amount}`;
 }
 
 /** A label in lines of at most `longest` characters; what has no room ends in "…". */

@@ -5,6 +5,7 @@ import {
   COLORS,
   ELEVATION,
   GHOST_BUTTON,
+  HAIRLINE_STRONG,
   INK,
   INPUT,
   textInk,
@@ -66,7 +67,7 @@ export function Certificates({ back }: { back: () => void }) {
                 style={{
                   ...CHOICE,
                   justifyContent: "flex-start",
-                  ...(choice === award && { borderColor: COLORS.primary }),
+                  ...(choice === award && { border: `2px solid ${COLORS.primary}` }),
                 }}
               >
                 <span aria-hidden="true" style={{ fontSize: 20 }}>
@@ -93,7 +94,7 @@ export function Certificates({ back }: { back: () => void }) {
                   padding: 2,
                   color: textInk(choice.accent),
                   ...(choice === scheme && {
-                    borderColor: choice.border,
+                    border: `2px solid ${choice.border}`,
                     background: choice.background,
                   }),
                 }}
@@ -154,7 +155,7 @@ const CHOICE: CSSProperties = {
   ...GHOST_BUTTON,
   minHeight: 46,
   padding: "6px 10px",
-  borderWidth: 2,
+  border: `2px solid ${HAIRLINE_STRONG}`,
   fontSize: 13.5,
   lineHeight: 1.25,
   textAlign: "left",

@@ -12,7 +12,7 @@ import {
   TYPE_SCALE,
 } from "../../core/design/tokens.ts";
 import { useApiData } from "../../core/useApiData.ts";
-import { facetOf } from "./facets.ts";
+import { FACET_ADVICE, facetLabel } from "./facets.ts";
 import { Bar, Section } from "./parts.tsx";
 import { RankLadder } from "./RankLadder.tsx";
 import { rankStyle } from "./rankStyles.ts";
@@ -118,8 +118,8 @@ function NextRank({ next }: { next: NonNullable<ProgressionReply["next"]> }) {
       />
       {blocking && (
         <p style={{ margin: "14px 0 8px", fontSize: 14.5, lineHeight: 1.5 }}>
-          What's holding you back: <b>{facetOf(blocking).label}</b>
-          <span style={{ display: "block", color: INK.muted }}>{facetOf(blocking).advice}</span>
+          What's holding you back: <b>{facetLabel(blocking)}</b>
+          <span style={{ display: "block", color: INK.muted }}>{FACET_ADVICE.get(blocking)}</span>
         </p>
       )}
       {Object.entries(remaining).map(([facet, { have, need }]) => (
@@ -134,7 +134,7 @@ function NextRank({ next }: { next: NonNullable<ProgressionReply["next"]> }) {
             fontSize: 14.5,
           }}
         >
-          <span>{facetOf(facet).label}</span>
+          <span>{facetLabel(facet)}</span>
           <b>
             {have} / {need}
           </b>

@@ -1,5 +1,5 @@
 import { CARD, COLORS, HAIRLINE_STRONG, INK, ON_COLOR, PAPER } from "../../core/design/tokens.ts";
-import { facetOf } from "./facets.ts";
+import { facetLabel } from "./facets.ts";
 import type { LadderRung } from "./types.ts";
 
 /** Every rank there is, those of the child marked. */
@@ -15,7 +15,7 @@ export function RankLadder({ ladder }: { ladder: LadderRung[] }) {
 
 function Rung({ rung }: { rung: LadderRung }) {
   const { n, name, held, need, unlocks } = rung;
-  const needs = Object.entries(need).map(([facet, count]) => `${count} ${facetOf(facet).label}`);
+  const needs = Object.entries(need).map(([facet, count]) => `${count} ${facetLabel(facet)}`);
   return (
     <li
       style={{

@@ -10,7 +10,7 @@ export type Act = (send: () => Promise<string | undefined>) => Promise<boolean>;
 export function useActions(reload: () => Promise<unknown>) {
   const [message, setMessage] = useState<Message | null>(null);
 
-  const act: Act = async (send) => {
+  const runRewardAction: Act = async (send) => {
     setMessage(null);
     try {
       const text = await send();
@@ -25,5 +25,5 @@ export function useActions(reload: () => Promise<unknown>) {
     return true;
   };
 
-  return { act, message, clearMessage: () => setMessage(null) };
+  return { act: runRewardAction, message, clearMessage: () => setMessage(null) };
 }

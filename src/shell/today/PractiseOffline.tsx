@@ -14,7 +14,7 @@ const OfflineRun = lazyExtra(
 export function PractiseOffline() {
   const { online, packCount } = useOfflineStatus();
   const [items, setItems] = useState<PackItem[] | null>(null);
-  const begin = async () => setItems((await readPack()).items);
+  const begin = async () => setItems(await readPack());
 
   // What was begun stays when the network is back.
   if (items) {

@@ -38,13 +38,13 @@ export const DATA: Record<string, Chapter> = {
       },
       {
         problem:
-          "A line graph shows a bath. At 7:00 the water has 40 °C, at 7:20 it has 34 °C. By how much did it cool, and how fast was that in ten minutes?",
+          "A line graph shows a bath. At 7:00 the water is at 40 °C, at 7:20 it is at 34 °C. By how much did it cool, and how much is that in ten minutes?",
         working: ["40 − 34 = 6", "20 minutes are two times ten minutes.", "6 ÷ 2 = 3"],
         answer: "by 6 degrees, 3 degrees in ten minutes",
       },
       {
         problem:
-          "28 children chose a sport. 15 chose football, and 6 of those are girls. 7 other girls chose tennis, and the rest are boys. How many boys chose tennis?",
+          "28 children chose football or tennis. 15 of them chose football. 7 girls chose tennis. How many boys chose tennis?",
         working: ["Tennis in all: 28 − 15 = 13", "Without the girls: 13 − 7 = 6"],
         answer: "6 boys",
       },

@@ -24,7 +24,7 @@ export const MEASURING: Record<string, Chapter> = {
       {
         heading: "Something to compare with",
         body: [
-          "A door is about 2 m high, a finger 1 cm wide. A bag of sugar has 1 kg, a paper clip 1 g. A carton of juice holds 1 litre, a teaspoon 5 ml. With such things in mind you notice an answer that cannot be true.",
+          "A door is about 2 m high, a finger 1 cm wide. A bag of sugar weighs 1 kg, a paper clip 1 g. A carton of juice holds 1 litre, a teaspoon 5 ml. With such things in mind you notice an answer that cannot be true.",
         ],
       },
     ],

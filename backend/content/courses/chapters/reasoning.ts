@@ -101,7 +101,7 @@ export const REASONING: Record<string, Chapter> = {
       {
         heading: "If you do not know a word",
         body: [
-          "Look for a part that you know: in “invisible” there is “vision”, and “in” often means not. Ask whether it sounds friendly or unfriendly. Then cross out what cannot be right, and choose from the rest.",
+          "Look for a part that you know: in “invisible” there is “visible”, and “in” often means not. Ask whether it sounds friendly or unfriendly. Then cross out what cannot be right, and choose from the rest.",
         ],
       },
     ],
@@ -486,7 +486,7 @@ export const REASONING: Record<string, Chapter> = {
       {
         heading: "Filling up a block",
         body: [
-          "How many cubes are missing to a full block of 4 × 3 × 2? Work out the whole block, count what is there, and take it away. That is safer than counting gaps.",
+          "How many more cubes make a full block of 4 × 3 × 2? Work out the whole block, count what is there, and take it away. That is safer than counting gaps.",
         ],
       },
       {

@@ -128,7 +128,10 @@ From the hill, an hour later, there was no harbour to be seen. There was only th
             "The people in the harbour are rich.",
             "Nobody there has more than a bag. The jewels are lamps.",
           ],
-          ["Something has been stolen.", "“Spilled” describes the scattered lights, not a crime."],
+          [
+            "Somebody has stolen the lamps from the harbour.",
+            "“Spilled” describes the scattered lights, not a crime.",
+          ],
         ],
       },
       {
@@ -137,7 +140,7 @@ From the hill, an hour later, there was no harbour to be seen. There was only th
         effect: "The mountain seems about to speak, so something will soon happen.",
         wrong: [
           [
-            "The mountain is ill and harmless.",
+            "The mountain is ill and weak, so that nobody needs to be afraid of it.",
             "When somebody clears their throat, what comes next?",
           ],
           ["A person on the mountain has a cold.", "“It” is the mountain itself."],
@@ -149,7 +152,7 @@ From the hill, an hour later, there was no harbour to be seen. There was only th
         effect: "The violin is as precious to her as a living being.",
         wrong: [
           [
-            "She has a child under her coat.",
+            "She is hiding a small child under her coat from the sailor.",
             "“As one touches” tells you that it is a comparison.",
           ],
           ["The violin is broken.", "Later it gives a note. What does her touch tell you?"],
@@ -165,7 +168,7 @@ From the hill, an hour later, there was no harbour to be seen. There was only th
             "Look at how they wait, and at the mountain behind them.",
           ],
           [
-            "The people have bought too many things.",
+            "The people have bought more things in the town than they can carry.",
             "Each has only one thing. What have they left behind?",
           ],
         ],
@@ -175,7 +178,10 @@ From the hill, an hour later, there was no harbour to be seen. There was only th
         method: "repetition",
         effect: "The sailor is worn out and has said the same words for hours.",
         wrong: [
-          ["The sailor is proud of his rule.", "Read on: what has happened to his voice?"],
+          [
+            "The sailor is proud of his rule and enjoys saying it to the crowd.",
+            "Read on: what has happened to his voice?",
+          ],
           ["The woman has two bags.", "She has a violin under her coat."],
         ],
       },
@@ -185,7 +191,10 @@ From the hill, an hour later, there was no harbour to be seen. There was only th
         ask: "How are the first and the last paragraph linked?",
         answer: "Both look down from the hill, but the lights have changed.",
         wrong: [
-          ["Both describe the violin.", "The violin is only mentioned in the middle."],
+          [
+            "Both describe the violin that the woman hides under her coat.",
+            "The violin is only mentioned in the middle.",
+          ],
           ["Both are spoken by the sailor.", "He speaks on the quay, not on the hill."],
           ["Both take place on the ferry.", "We never go on board."],
         ],
@@ -202,7 +211,7 @@ From the hill, an hour later, there was no harbour to be seen. There was only th
             "from the present to the past",
             "The case was burned on Tuesday, but that is only one short look back.",
           ],
-          ["from the sea to the land", "The text begins on land."],
+          ["from the ships out at sea to the people on the land", "The text begins on land."],
         ],
       },
       {
@@ -212,7 +221,7 @@ From the hill, an hour later, there was no harbour to be seen. There was only th
           ["because it is not important", "It changes everything for the woman."],
           ["so that we learn that he is a singer", "It was his mother who sang."],
           [
-            "because the sailor has forgotten the rule",
+            "because the sailor has forgotten the rule about one bag each",
             "He looks at his list first. He knows the rule well.",
           ],
         ],
@@ -223,7 +232,10 @@ From the hill, an hour later, there was no harbour to be seen. There was only th
         wrong: [
           ["It ends the story.", "The story goes on for four more paragraphs."],
           ["It calms the reader.", "What begins to fall straight after it?"],
-          ["It takes us back in time.", "It happens while the two are talking."],
+          [
+            "It takes us back to the days before the mountain woke up.",
+            "It happens while the two are talking.",
+          ],
         ],
       },
     ],
@@ -280,7 +292,10 @@ It was nearly dark when the boots went home. They went by the gate.`,
         method: "simile",
         effect: "The boy is tense and alert, and does not trust what he sees.",
         wrong: [
-          ["The boy has brought a dog.", "It is a comparison: the boots stand still and point."],
+          [
+            "The boy has brought a dog, which is hunting birds in the garden.",
+            "It is a comparison: the boots stand still and point.",
+          ],
           ["The boy wants to catch a bird.", "What are the boots pointing at?"],
         ],
       },
@@ -290,7 +305,7 @@ It was nearly dark when the boots went home. They went by the gate.`,
         effect: "We notice all the unfriendly things that he chooses not to do.",
         wrong: [
           [
-            "He cannot make up his mind about anything.",
+            "He is an old man who can no longer make up his mind about anything.",
             "The next sentence begins with “Instead”. He has decided.",
           ],
           [
@@ -308,7 +323,10 @@ It was nearly dark when the boots went home. They went by the gate.`,
             "He is good at measuring vegetables.",
             "A silence cannot be measured with a ruler. What does its “size” stand for?",
           ],
-          ["He does not like noise.", "It is about this silence, and what the boy leaves out."],
+          [
+            "He does not like noise and is glad when the boy stops talking to him.",
+            "It is about this silence, and what the boy leaves out.",
+          ],
         ],
       },
       {
@@ -320,7 +338,10 @@ It was nearly dark when the boots went home. They went by the gate.`,
             "There is only one strawberry in the bowl.",
             "There is a whole bowl. That is why it is striking.",
           ],
-          ["The boy does not like strawberries.", "He has taken them every Thursday."],
+          [
+            "The boy does not really like the taste of strawberries.",
+            "He has taken them every Thursday.",
+          ],
         ],
       },
       {
@@ -340,7 +361,10 @@ It was nearly dark when the boots went home. They went by the gate.`,
         wrong: [
           ["The boots are new now.", "The text says nothing about new boots."],
           ["The boy has stopped coming.", "He goes home, but like a guest and not like a thief."],
-          ["The wall has been pulled down.", "The wall is still there. He no longer needs it."],
+          [
+            "The wall has been pulled down, so that anybody can walk in now.",
+            "The wall is still there. He no longer needs it.",
+          ],
         ],
       },
       {
@@ -349,7 +373,7 @@ It was nearly dark when the boots went home. They went by the gate.`,
         wrong: [
           ["The boy is invisible.", "He is hidden by the wall and the plants, not invisible."],
           [
-            "The boots matter more than the boy.",
+            "The boots are worth more to the writer than the boy himself.",
             "They are only the first part of him that we see.",
           ],
           [
@@ -372,7 +396,10 @@ It was nearly dark when the boots went home. They went by the gate.`,
         answer: "It leaves a gap that the reader fills with a loss.",
         wrong: [
           ["It tells us the date.", "“He did not say before what.”"],
-          ["It is a mistake in the text.", "Writers may break a sentence on purpose."],
+          [
+            "It is a mistake, because every sentence needs a verb.",
+            "Writers may break a sentence on purpose.",
+          ],
           ["It makes the reader laugh.", "Look at what the boy does with his sleeve."],
         ],
       },
@@ -433,7 +460,7 @@ And twelve people answered as one.`,
         effect: "The kitchen is wild, and everyone depends on one man's orders.",
         wrong: [
           [
-            "The hotel stands by the sea.",
+            "The hotel stands so close to the sea that waves come in at the door.",
             "It is a metaphor. What do a kitchen and a ship in a storm share?",
           ],
           [
@@ -456,7 +483,10 @@ And twelve people answered as one.`,
         method: "simile",
         effect: "The sudden quiet is more frightening than the noise.",
         wrong: [
-          ["The spoon is old and valuable.", "“As if” tells you that it is a comparison."],
+          [
+            "The spoon is so old and valuable that it might break.",
+            "“As if” tells you that it is a comparison.",
+          ],
           ["The chef is happy with the soup.", "“That was worse than the roaring.”"],
         ],
       },
@@ -481,7 +511,10 @@ And twelve people answered as one.`,
         effect: "She looks sad in a funny way, although only the onions make her cry.",
         wrong: [
           ["She is about to get married.", "“Like” tells you that it is a comparison."],
-          ["She is hurt and wants to go home.", "What is she chopping?"],
+          [
+            "She has cut herself badly with the knife and wants to go home at once.",
+            "What is she chopping?",
+          ],
         ],
       },
     ],
@@ -490,7 +523,10 @@ And twelve people answered as one.`,
         ask: "The end repeats the beginning almost word for word. What is different?",
         answer: "Eleven voices have become twelve.",
         wrong: [
-          ["The chef no longer roars.", "He roars again, and that is a good sign."],
+          [
+            "The chef no longer roars at the people who work for him.",
+            "He roars again, and that is a good sign.",
+          ],
           ["The pans are silent.", "“Pans crashed.”"],
           ["The kitchen has closed.", "The orders go on as before."],
         ],
@@ -501,14 +537,14 @@ And twelve people answered as one.`,
         wrong: [
           ["He is learning to dance.", "Read what he brings with him each time."],
           ["The doors are broken.", "Nothing is said about broken doors."],
-          ["He is a new waiter.", "Nadia is the new one."],
+          ["He is a new waiter who does not know the doors yet.", "Nadia is the new one."],
         ],
       },
       {
         ask: "“Lemon,” said somebody. Why does the writer not say at once who it was?",
         answer: "We are as surprised as Nadia herself.",
         wrong: [
-          ["It does not matter who it was.", "It changes her whole evening."],
+          ["It does not matter to the story who said it.", "It changes her whole evening."],
           ["It was the chef.", "He cannot taste anything."],
           ["The writer does not know.", "The next sentence tells us."],
         ],
@@ -622,7 +658,7 @@ When I was twelve, they closed our station. Nobody shouted. The last train went 
         ask: "On what do the two writers disagree most?",
         answer: "on what a railway does to a quiet place",
         wrong: [
-          ["on whether the hills are beautiful", "Both of them love their hills."],
+          ["on whether the hills of their home are beautiful", "Both of them love their hills."],
           [
             "on how long the journey takes",
             "They give different times, but they do not argue about that.",
@@ -647,7 +683,7 @@ When I was twelve, they closed our station. Nobody shouted. The last train went 
         answer: "The land is treated as something to be used up.",
         wrong: [
           [
-            "The valley is famous for its bread.",
+            "The valley is famous for the good bread that is baked there.",
             "It is a simile. What happens to a loaf after it is cut?",
           ],
           ["The hills are soft and warm.", "The writer is full of dismay, not of comfort."],
@@ -704,7 +740,7 @@ Every Sunday at seven, while sensible people are asleep, I walk into a lake. It 
           ["A new sailor has joined them.", "The sixth man is the cold itself."],
           ["The men enjoy having a guest.", "This guest takes the best of the soup."],
           [
-            "There is too little room at the table.",
+            "There is too little room at the table for all of the sailors.",
             "It is about the soup and the warmth, not about the room.",
           ],
         ],

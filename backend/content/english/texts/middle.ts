@@ -45,7 +45,7 @@ The owl winked one small, round watch.`,
       ["finest", "best", "thinnest", "oldest"],
       ["froze", "stood completely still", "felt very cold", "hid under the table"],
       ["fled", "ran away", "fell over", "shouted"],
-      ["tumbled", "fell in a clumsy way", "climbed with care", "jumped for joy"],
+      ["tumbled", "fell in a clumsy way", "climbed slowly and with care", "jumped for joy"],
       ["glided", "flew smoothly", "walked noisily", "fell heavily"],
     ],
     clues: [
@@ -92,7 +92,9 @@ The owl winked one small, round watch.`,
             "Say what the owl did when the burglar climbed in.",
             {
               kind: "any-of",
-              terms: ["flew|flying|shot off|clocks|noise|noisy|wings|strike|loud"],
+              terms: [
+                "flew|flies|flying|shot off|clocks|noise|noisy|sound|wings|flapped|strike|loud|rang|ring|attacked|attacks|chased|chases",
+              ],
             },
           ),
           point(
@@ -101,7 +103,9 @@ The owl winked one small, round watch.`,
             "Say what the burglar did in the end.",
             {
               kind: "any-of",
-              terms: ["scared|frightened|fled|ran|run|away|escaped|left|leave|terrified"],
+              terms: [
+                "scared|scares|frightened|frightens|fled|ran|runs|run|away|escaped|left|leave|terrified|out of the window|through the window",
+              ],
             },
           ),
         ],
@@ -133,8 +137,13 @@ Scientists have watched octopuses open jars, find their way through mazes and pl
       ["Its beak is as soft as its arms.", "The beak is the only hard part."],
     ],
     words: [
-      ["squeeze", "push through a tight space", "press out juice", "hug a friend"],
-      ["disguise", "looking like something else", "being very strong", "cooking well"],
+      ["squeeze", "push through a tight space", "press the juice out of a fruit", "hug a friend"],
+      [
+        "disguise",
+        "looking like something else",
+        "being stronger than anyone else",
+        "cooking well",
+      ],
       ["spots", "notices", "covers with dots", "eats"],
       ["slip", "escape quietly", "fall on ice", "make a mistake"],
       ["match", "look the same as", "play a game against", "set on fire"],
@@ -188,7 +197,9 @@ Scientists have watched octopuses open jars, find their way through mazes and pl
               points: [
                 {
                   label: "changes its colour or skin to hide",
-                  terms: ["colour|colours|color|disguise|camouflage|match|bumpy|blend|hide|hides"],
+                  terms: [
+                    "colour|colours|color|disguise|camouflage|camouflages|camouflaged|match|bumpy|blend|hide|hides",
+                  ],
                 },
                 { label: "squirts ink", terms: ["ink"] },
                 {
@@ -249,10 +260,10 @@ It's only waiting. Which one? Which?`,
       "The tea towel gave a twitch.",
     ],
     words: [
-      ["startled", "surprised and frightened", "ready to begin", "very hungry"],
-      ["twitch", "a small, quick movement", "a loud noise", "a wet patch"],
-      ["peg", "fasten to the line", "fold neatly", "wash by hand"],
-      ["sigh", "a long, tired breath", "a happy laugh", "a signal"],
+      ["startled", "surprised and frightened", "ready to begin a long race", "very hungry"],
+      ["twitch", "a small, quick movement", "a loud noise in the night", "a wet patch"],
+      ["peg", "fasten to the line", "fold neatly in a pile", "wash by hand"],
+      ["sigh", "a long, tired breath", "a loud and happy laugh", "a signal"],
       ["hums", "makes a soft, low sound", "smells bad", "blows hard"],
     ],
     clues: [
@@ -359,8 +370,8 @@ The class was so quiet that you could hear the clock. Then Kit put up his hand.
       "Kit asked for a swap.",
     ],
     words: [
-      ["chuckled", "laughed quietly", "coughed", "shouted"],
-      ["swap", "give one thing to get another", "clean with a cloth", "hide"],
+      ["chuckled", "laughed quietly", "coughed into her hand", "shouted"],
+      ["swap", "give one thing to get another", "clean with a wet cloth and a brush", "hide"],
       ["examiner", "the person who gives a test", "the person who mends buses", "a doctor"],
       ["harder", "more heavily", "with more difficulty", "less softly to touch"],
       ["began", "started to speak", "asked for money", "sat down"],
@@ -420,15 +431,13 @@ The class was so quiet that you could hear the clock. Then Kit put up his hand.
           point("before", "What he thinks first", "Say what Kit whispers at the beginning.", {
             kind: "any-of",
             terms: [
-              "at first|first|beginning|start|before",
-              "not a thing|a person|silly|strange|wrong|not right|does not count|doesn't count",
+              "not a thing|a person|silly|strange|weird|odd|wrong|not right|should not|shouldn't|does not belong|doesn't belong|does not count|doesn't count",
             ],
-            min: 2,
           }),
           point("after", "What he thinks at the end", "Say what Kit asks for at the end.", {
             kind: "any-of",
             terms: [
-              "swap|wants a grandma|want a grandma|have a grandma|like her|better|special|amazing|impressed|wishes|jealous|interesting|brilliant|wants her|wants one|cool",
+              "swap|wants a grandma|want a grandma|wants one too|have a grandma|like her|better|special|amazing|impressed|wishes|jealous|interesting|brilliant|wants her|wants one|cool",
             ],
           }),
         ],
@@ -473,9 +482,9 @@ It takes about forty beans, all that grow in one pod, to make a single large bar
     words: [
       ["scoop", "take out with a spoon or hand", "throw away", "count one by one"],
       ["bitter", "sharp, and not sweet", "very cold", "soft"],
-      ["ground", "crushed into tiny pieces", "put in the soil", "stopped from flying"],
+      ["ground", "crushed into tiny pieces", "put deep in the soil to grow", "stopped from flying"],
       ["silky", "very smooth", "very expensive", "very white"],
-      ["shipped", "sent a long way", "broken up", "washed"],
+      ["shipped", "sent a long way", "broken up with hammers", "washed"],
     ],
     clues: [
       {

@@ -43,11 +43,21 @@ He did not say anything when he stumbled through the door. He looked at the lamp
       "Her father bowed.",
     ],
     words: [
-      ["hurling", "throwing with great force", "moving in a circle", "making a low sound"],
+      [
+        "hurling",
+        "throwing with great force",
+        "moving slowly round in a circle",
+        "making a low sound",
+      ],
       ["fail", "grow weaker", "get a bad mark", "make a mistake"],
       ["caught", "began to burn", "was grabbed", "became ill"],
-      ["stumbled", "almost fell as he walked", "ran quickly", "knocked politely"],
-      ["blistered", "sore and swollen from rubbing", "covered in oil", "strong and steady"],
+      ["stumbled", "almost fell as he walked", "ran as quickly as he could", "knocked politely"],
+      [
+        "blistered",
+        "sore and swollen from rubbing",
+        "covered in black oil from the lamp",
+        "strong and steady",
+      ],
     ],
     clues: [
       {
@@ -59,7 +69,10 @@ He did not say anything when he stumbled through the door. He looked at the lamp
             "It is not about who can whistle, but about how everyone feels.",
           ],
           ["to show that the wind has dropped", "The storm is at its worst."],
-          ["to show that her father was angry", "Her father left in a good mood."],
+          [
+            "to show that her father had been angry when he left",
+            "Her father left in a good mood.",
+          ],
         ],
         evidence: "Nobody was whistling now",
       },
@@ -69,7 +82,10 @@ He did not say anything when he stumbled through the door. He looked at the lamp
         wrong: [
           ["Edie will be given it one day.", "The promise is made to people at sea."],
           ["Nobody may ever touch it.", "Somebody has to light it every evening."],
-          ["It is worth a lot of money.", "The text does not speak of its price."],
+          [
+            "It is worth more money than the whole lighthouse.",
+            "The text does not speak of its price.",
+          ],
         ],
         evidence: "It is a promise",
       },
@@ -79,7 +95,7 @@ He did not say anything when he stumbled through the door. He looked at the lamp
         wrong: [
           ["She shouts for help.", "She only says one quiet word."],
           ["She runs away from the lamp.", "She stays there all night."],
-          ["She drops the can of oil.", "She carries it all the way up."],
+          ["She drops the can of oil on the stairs.", "She carries it all the way up."],
         ],
         evidence: "her hands shook so badly",
       },
@@ -88,7 +104,7 @@ He did not say anything when he stumbled through the door. He looked at the lamp
         answer: "He is full of respect for what she did.",
         wrong: [
           ["He has hurt his back.", "Read what he looks at just before he bows."],
-          ["He is making fun of her.", "He has just been saved by her light."],
+          ["He is making fun of her for lighting a lamp.", "He has just been saved by her light."],
           ["He has met a queen.", "“As though” means that he treats her like a queen."],
         ],
         evidence: "as though she were a queen",
@@ -98,7 +114,7 @@ He did not say anything when he stumbled through the door. He looked at the lamp
       best: "A girl does an adult's job alone in a storm, and her courage brings her father home.",
       others: [
         [
-          "A girl carries a can of oil up one hundred and twelve steps.",
+          "A girl carries a can of oil up one hundred and twelve steps and has to rest on every tenth one.",
           "That is one detail, not the whole story.",
         ],
         [
@@ -251,13 +267,23 @@ Still, the pupils have won for now. The longer break stays until the summer, whe
       [
         "trial",
         "a test to see whether something works",
-        "a case in a court of law",
+        "a case that is heard by a judge in court",
         "a difficult time",
       ],
-      ["reported", "said that they had noticed", "wrote for a newspaper", "told the police"],
-      ["convinced", "sure that it is right", "found guilty", "interested"],
+      [
+        "reported",
+        "said that they had noticed",
+        "wrote a story for a newspaper",
+        "told the police",
+      ],
+      ["convinced", "sure that it is right", "found guilty by a judge", "interested"],
       ["quarrels", "angry arguments", "long queues", "lost coats"],
-      ["council", "a group chosen to speak for others", "good advice", "a playground game"],
+      [
+        "council",
+        "a group chosen to speak for others",
+        "good advice from someone who is older",
+        "a playground game",
+      ],
     ],
     clues: [
       {
@@ -265,7 +291,10 @@ Still, the pupils have won for now. The longer break stays until the summer, whe
         answer: "Lessons started on time, so less time was lost.",
         wrong: [
           ["The pupils gave back some of their break.", "The break stayed ten minutes longer."],
-          ["The school day was made longer.", "The text says nothing about a longer day."],
+          [
+            "The school day was made longer to win back the time.",
+            "The text says nothing about a longer day.",
+          ],
           ["The pupils came back to school.", "“Them” stands for the minutes."],
         ],
         evidence: "we got most of them back",
@@ -276,7 +305,7 @@ Still, the pupils have won for now. The longer break stays until the summer, whe
         wrong: [
           ["The school is too small for its pupils.", "It is about proof, not about size."],
           ["Mrs Osei counted wrongly.", "The writer does not doubt her numbers."],
-          ["Pupils need two schools.", "Read on: “to prove anything”."],
+          ["Pupils learn more when they go to two schools.", "Read on: “to prove anything”."],
         ],
         evidence: "one school is not enough to prove anything",
       },
@@ -298,7 +327,7 @@ Still, the pupils have won for now. The longer break stays until the summer, whe
       best: "A school tested a longer break, with good results so far, but not everyone agrees.",
       others: [
         [
-          "Children at one school argue less than they did before.",
+          "Children at one school argue less than they did before, perhaps because they have more time.",
           "That is only one of the results.",
         ],
         [
@@ -414,7 +443,7 @@ I smile. What rivers have, they keep.`,
       ["The river asks what things are worth.", "“It does not ask us what they're worth.”"],
     ],
     words: [
-      ["tucks", "puts to bed snugly", "eats hungrily", "hides in shame"],
+      ["tucks", "puts to bed snugly", "eats up very hungrily", "hides in shame"],
       ["draws", "pulls", "makes a picture of", "ends with equal points"],
       ["run", "passed quickly", "raced on foot", "dried up"],
       ["beneath", "under", "beside", "between"],
@@ -438,7 +467,10 @@ I smile. What rivers have, they keep.`,
         ask: "Why does the speaker drop the pebble?",
         answer: "to leave a piece of home in a safe place",
         wrong: [
-          ["to see how deep the water is", "Read what the speaker wants to say on the bridge."],
+          [
+            "to see how deep the water under the bridge is",
+            "Read what the speaker wants to say on the bridge.",
+          ],
           ["to throw away some rubbish", "The pebble comes from “our tree”, so it matters."],
           ["to make a friend laugh", "Nobody else can see it."],
         ],
@@ -460,7 +492,7 @@ I smile. What rivers have, they keep.`,
       others: [
         ["Never drop things into a river.", "The poem is glad about the pebble in the river."],
         [
-          "Rivers are full of lost buttons and keys.",
+          "Rivers are full of lost buttons, marbles, shoes and tiny keys.",
           "That is where the poem begins, not what it is about.",
         ],
         ["It is sad to grow old.", "The speaker is old and smiles."],
@@ -593,7 +625,10 @@ The next morning Juno found Ferro standing at the library door, looking out. The
         answer: "People now see what books are worth.",
         wrong: [
           ["People want to complain about the leak.", "Ferro is happy, so it must be good news."],
-          ["People are waiting for water.", "They stand at the library door."],
+          [
+            "People are waiting for somebody to bring them water.",
+            "They stand at the library door.",
+          ],
           ["People want to buy the robot.", "Nothing in the text says so."],
         ],
         evidence: "There was a queue",
@@ -605,7 +640,7 @@ The next morning Juno found Ferro standing at the library door, looking out. The
         ["A robot waits for visitors in an empty library.", "That is only how the story begins."],
         ["A sandstorm makes every screen go black.", "That is the problem. What solves it?"],
         [
-          "A clumsy girl gets into trouble because she drops things.",
+          "A clumsy girl gets into trouble because she drops things and knocks over a water can in the square.",
           "She does drop things, but nobody punishes her for it.",
         ],
       ],
@@ -638,7 +673,7 @@ The next morning Juno found Ferro standing at the library door, looking out. The
                 {
                   label: "now they queue",
                   terms: [
-                    "queue|queued|everyone wants|line of people|popular|full|visit it now|want to go",
+                    "queue|queued|everyone|everybody|line of people|popular|full|busy|visit it now|want to go",
                   ],
                 },
               ],
@@ -691,10 +726,10 @@ Today some of her finds are among the treasures of the Natural History Museum. S
       "An expert admitted that he was wrong.",
     ],
     words: [
-      ["coiled", "wound round and round", "very cold", "broken in half"],
+      ["coiled", "wound round and round", "very cold and smooth", "broken in half"],
       ["collapse", "suddenly fall down", "slowly grow", "change colour"],
       ["astonishing", "very surprising", "very old", "very expensive"],
-      ["suspected", "thought, without being sure", "knew for certain", "hoped"],
+      ["suspected", "thought, without being sure", "knew for certain from the start", "hoped"],
       ["wealthy", "rich", "healthy", "clever"],
     ],
     clues: [
@@ -702,7 +737,10 @@ Today some of her finds are among the treasures of the Natural History Museum. S
         ask: "What shows that Mary did not give up easily?",
         answer: "She looked for the body for a very long time.",
         wrong: [
-          ["She sold stones to visitors.", "That shows that the family needed money."],
+          [
+            "She sold stones and shells to the summer visitors.",
+            "That shows that the family needed money.",
+          ],
           ["She had a dog.", "That does not show how hard she worked."],
           ["She was born by the sea.", "Nobody chooses where they are born."],
         ],
@@ -712,7 +750,10 @@ Today some of her finds are among the treasures of the Natural History Museum. S
         ask: "Why does the writer tell us about the dog?",
         answer: "to show how dangerous Mary's work was",
         wrong: [
-          ["to show that Mary liked animals", "She may have, but look at the sentence before."],
+          [
+            "to show that Mary liked animals more than people",
+            "She may have, but look at the sentence before.",
+          ],
           ["to show that dogs find fossils", "The text does not say that Tray found any."],
           ["to make the text funny", "There is nothing funny about a landslide."],
         ],
@@ -741,7 +782,7 @@ Today some of her finds are among the treasures of the Natural History Museum. S
         ],
         ["A landslide killed a dog called Tray.", "That is one sad detail."],
         [
-          "Mary Anning became rich and famous as a member of the Geological Society.",
+          "Mary Anning became rich and famous because the Geological Society of London made her a member.",
           "She was not allowed to join it.",
         ],
       ],

@@ -174,7 +174,7 @@ const NORMAL = [
   { what: "Marks in a test", unit: "marks", mean: 60, sd: 10 },
   { what: "Weights of eggs", unit: "g", mean: 58, sd: 4 },
   { what: "Times for a race", unit: "minutes", mean: 50, sd: 6 },
-  { what: "Lives of a battery", unit: "hours", mean: 120, sd: 15 },
+  { what: "The lifetimes of some batteries", unit: "hours", mean: 120, sd: 15 },
 ];
 
 /** P(Z < z) as printed in tables. */

@@ -112,6 +112,26 @@ const SIMPLIFY: { from: string; to: string; why: string; wrong: [string, string]
     ],
   },
   {
+    from: "tan²θ × cos²θ",
+    to: "sin²θ",
+    why: "tan²θ = sin²θ ÷ cos²θ",
+    wrong: [
+      ["1", "cos²θ cancels, but sin²θ is left."],
+      ["cos²θ", "The cos²θ cancels."],
+      ["sin θ", "Everything here is squared, and so is the answer."],
+    ],
+  },
+  {
+    from: "(4 − 4cos²θ) ÷ sin²θ",
+    to: "4",
+    why: "4 − 4cos²θ = 4sin²θ",
+    wrong: [
+      ["1", "The 4 stays in front."],
+      ["4cos²θ", "1 − cos²θ is sin²θ, and that cancels."],
+      ["0", "Something divided by itself is 1."],
+    ],
+  },
+  {
     from: "sin θ ÷ (cos θ × tan θ)",
     to: "1",
     why: "cos θ × tan θ = sin θ",

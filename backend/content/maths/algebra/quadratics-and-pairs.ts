@@ -3,6 +3,7 @@ import type { FigureSpec, VisualSpec } from "../../../../src/questions/types.ts"
 import { another, choice, type Mistake, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
 import { askNumber, type Rule, type Slip } from "../number-tools/makers.ts";
+import { commonFactor } from "../number-tools/words.ts";
 import { bracketed, minus, terms } from "../shape-tools/formulas.ts";
 
 const SUM_AND_PRODUCT: Rule = {
@@ -61,8 +62,12 @@ function factoriseQuadratics(level: Level, random: Random): MadeQuestion {
     );
   }
   if (level === 2 && random() < 0.5) {
-    const root = randInt(2, 9, random);
     const front = randInt(2, 5, random);
+    // With a common factor, two brackets alone would not be the full factorisation.
+    const root = pick(
+      [2, 3, 4, 5, 7, 9].filter((number) => commonFactor(number, front) === 1),
+      random,
+    );
     const question = terms([front * front, "x²"], [-root * root, ""]);
     const right = bracket(root, front) + bracket(-root, front);
     return choice(
@@ -104,8 +109,11 @@ function factoriseQuadratics(level: Level, random: Random): MadeQuestion {
     [pair(-p, q), "Check the sign of the last term: it comes from multiplying the two numbers."],
     [pair(c, 1), `${minus(c)} and 1 multiply to ${minus(c)}, but do they add up to ${minus(b)}?`],
     [pair(p + 1, q - 1), `Those add up to ${minus(b)}, but do they multiply to ${minus(c)}?`],
+    [pair(p + 2, q - 2), `Those add up to ${minus(b)}, but do they multiply to ${minus(c)}?`],
   ];
-  return choice(`Factorise ${quadratic(b, c)}.`, pair(p, q), mistakes, random, {
+  // A bracket with nothing but x in it would need no bracket.
+  const wrong = mistakes.filter(([text]) => !String(text).includes("(x)"));
+  return choice(`Factorise ${quadratic(b, c)}.`, pair(p, q), wrong, random, {
     hint: `Which two numbers multiply to ${minus(c)} and add up to ${minus(b)}?`,
     ...taught({
       ...SUM_AND_PRODUCT,

@@ -3,7 +3,6 @@ import type { FigureSpec, VisualSpec } from "../../../../src/questions/types.ts"
 import { another, choice, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
 import { askNumber, type Rule } from "../number-tools/makers.ts";
-import { simplest } from "../number-tools/words.ts";
 import { wholeSlips } from "../shape-tools/answers.ts";
 import { bracketed, lineEquation, minus, terms } from "../shape-tools/formulas.ts";
 import { grid, type Point } from "../shape-tools/pictures.ts";
@@ -208,7 +207,7 @@ function drawLines(level: Level, random: Random): MadeQuestion {
   const start = level === 0 ? randInt(-4, 4, random) : randInt(-3, 3, random);
   const equation =
     level === 2
-      ? `${terms([-slope, "x"], [1, "y"])} = ${minus(start)}`
+      ? `${slope < 0 ? terms([-slope, "x"], [1, "y"]) : terms([1, "y"], [-slope, "x"])} = ${minus(start)}`
       : lineEquation(slope, start);
   return {
     type: "draw-line",
@@ -339,7 +338,9 @@ function gradients(level: Level, random: Random): MadeQuestion {
   const parallel = random() < 0.5;
   const steep = pick([2, 3, 4, -2, -3, -4], random);
   const through = another(start, -6, 6, random);
-  const across90 = `${steep > 0 ? "−" : ""}${simplest(1, Math.abs(steep))}`;
+  // "1/3x" could be read as 1 over 3x.
+  const part = ["½", "⅓", "¼"][Math.abs(steep) - 2];
+  const across90 = `${steep > 0 ? "−" : ""}${part}`;
   const equation = (gradient: string) =>
     `y = ${gradient}x${through === 0 ? "" : ` ${through < 0 ? "−" : "+"} ${Math.abs(through)}`}`;
   const answer = equation(parallel ? minus(steep) : across90);
@@ -358,7 +359,7 @@ function gradients(level: Level, random: Random): MadeQuestion {
           : "Turn the fraction over as well as changing the sign.",
       ],
       [
-        equation(`${steep < 0 ? "−" : ""}${simplest(1, Math.abs(steep))}`),
+        equation(`${steep < 0 ? "−" : ""}${part}`),
         parallel ? "The gradients must be equal." : "The sign has to change as well.",
       ],
     ],

@@ -1,7 +1,7 @@
 import { pick } from "../../../../src/core/random.ts";
 import type { TeachStep } from "../../../../src/questions/types.ts";
-import { taught } from "../../make.ts";
-import type { Topic } from "../../types.ts";
+import { type Mistake, taught } from "../../make.ts";
+import type { Random, Topic } from "../../types.ts";
 import { askNumber, askText, byLevel, type Rule, sized } from "../number-tools/makers.ts";
 import { child, commonFactor, fraction, mixed, simplest } from "../number-tools/words.ts";
 import { lastBar, properFraction } from "./fractions-as-numbers.ts";
@@ -25,7 +25,19 @@ const DIVIDE_FRACTIONS: Rule = {
     "Dividing by 1/4 asks how many quarters fit. Four fit into every whole, so you multiply by 4.",
 };
 
-const FORM = "Write it like 99/100, in its simplest form.";
+/** How to type an answer; one that comes out whole needs no example of a fraction. */
+function formOf(answer: string): string {
+  return answer.includes("/")
+    ? "Write it like 99/100, in its simplest form."
+    : "Write it in its simplest form.";
+}
+
+/** The usual slips all come out too great; without this one, the smallest would always be right. */
+function tooSmall(top: number, bottom: number, factor: number, random: Random): Mistake[] {
+  return random() < 0.6
+    ? [[simplest(top, bottom + factor), "The top is right. Multiply the bottoms again."]]
+    : [];
+}
 
 /** The last step, when something still cancels. */
 function simplifyStep(top: number, bottom: number): TeachStep[] {
@@ -108,7 +120,7 @@ export const calculatingWithFractions: Topic = {
           level,
           random,
           {
-            form: FORM,
+            form: formOf(answer),
             accept: [mixed(top, common)],
             hint: `Which number is in the ${small} times table and in the ${big} times table?`,
             ...taught({
@@ -173,6 +185,7 @@ export const calculatingWithFractions: Topic = {
           question,
           answer,
           [
+            ...tooSmall(top, bottom, b, random),
             [simplest(a * d, b * c), "You turned the second fraction over. That is for dividing."],
             [simplest(a + c, b + d), "You added. Here the tops and the bottoms are multiplied."],
             [simplest(top, b), "Multiply the bottoms as well."],
@@ -181,7 +194,7 @@ export const calculatingWithFractions: Topic = {
           level,
           random,
           {
-            form: FORM,
+            form: formOf(answer),
             hint: "A fraction of a fraction: is that more or less than you start with?",
             ...taught({
               ...MULTIPLY_FRACTIONS,
@@ -251,6 +264,7 @@ export const calculatingWithFractions: Topic = {
           question,
           answer,
           [
+            ...(level === 0 ? tooSmall(top, bottom, b, random) : []),
             [simplest(a * c, b * d), "You multiplied. Turn the second number over first."],
             [simplest(bottom, top), "You turned over the wrong fraction. Turn the second one."],
             [simplest(top + 1, bottom), "The bottom is right. Check the top."],
@@ -259,7 +273,7 @@ export const calculatingWithFractions: Topic = {
           level,
           random,
           {
-            form: FORM,
+            form: formOf(answer),
             accept: [mixed(top, bottom)],
             hint: `Dividing by ${second} is the same as multiplying by which fraction?`,
             ...taught({

@@ -66,7 +66,7 @@ export const halvesAndQuarters: Topic = {
       needs: ["share-equally"],
       make(level, random) {
         const { words, top, bottom } = pick(
-          byLevel(level, [HALF, QUARTER], [HALF, QUARTER, THIRD], [THIRD, THREE_QUARTERS]),
+          byLevel(level, [HALF, QUARTER], [HALF, QUARTER], [QUARTER, THREE_QUARTERS]),
           random,
         );
         const times = sized(level, random, [1, 2], [2, 3], [2, 3]);

@@ -69,7 +69,7 @@ export const percentageChange: Topic = {
             random,
             {
               step: 0.01,
-              hint: "How many per cent of the old amount is the new one?",
+              hint: "What percentage of the old amount is the new one?",
               ...taught({
                 ...MULTIPLIER,
                 steps: [
@@ -121,7 +121,7 @@ export const percentageChange: Topic = {
               ...MULTIPLIER,
               steps: [
                 {
-                  say: "How many per cent is the new amount?",
+                  say: "What percentage of the old amount is the new one?",
                   expr: `100 ${sign} ${percent}`,
                   value: `${now}%`,
                 },
@@ -265,12 +265,12 @@ export const percentageChange: Topic = {
           {
             writing: MONEY,
             step: 100,
-            hint: `The old price is 100%. How many per cent is ${money(price)}?`,
+            hint: `The old price is 100%. What percentage is ${money(price)}?`,
             ...taught({
               ...BACK_TO_100,
               steps: [
                 {
-                  say: `${money(price)} is this many per cent of the old price.`,
+                  say: `Find out what percentage of the old price ${money(price)} is.`,
                   expr: `100 ${isUp ? "+" : "−"} ${percent}`,
                   value: `${now}%`,
                 },

@@ -12,7 +12,7 @@ import {
   shadeBar,
   sized,
 } from "../number-tools/makers.ts";
-import { child, fraction, tidy } from "../number-tools/words.ts";
+import { child, fraction, grouped, tidy } from "../number-tools/words.ts";
 
 const OUT_OF_100: Rule = {
   ruleId: "per-cent-means-out-of-100",
@@ -99,7 +99,7 @@ export const percentages: Topic = {
         const form = random();
         if (level === 0 && form < 0.4) {
           return shadeBar(`Shade ${percent}% of the bar.`, percent / 10, 10, {
-            hint: "The bar has 10 equal parts. How many per cent is one of them?",
+            hint: "The bar has 10 equal parts. What percentage is one of them?",
             ...taught({
               ...OUT_OF_100,
               steps: [
@@ -117,11 +117,11 @@ export const percentages: Topic = {
           const rest = 100 - known;
           return askNumber(
             bus
-              ? `${walk}% of the children in a school walk there, ${bus}% take the bus, and the rest cycle. How many per cent cycle?`
+              ? `${walk}% of the children in a school walk there, ${bus}% take the bus, and the rest cycle. What percentage cycle?`
               : pick(
                   [
-                    `A phone has used ${walk}% of its battery. How many per cent are left?`,
-                    `${walk}% of the children in a school walk there. How many per cent do not?`,
+                    `A phone has used ${walk}% of its battery. What percentage is left?`,
+                    `${walk}% of the children in a school walk there. What percentage do not?`,
                   ],
                   random,
                 ),
@@ -136,7 +136,7 @@ export const percentages: Topic = {
             random,
             {
               writing: PERCENT,
-              hint: "How many per cent is the whole?",
+              hint: "What percentage is the whole?",
               ...taught({
                 ...OUT_OF_100,
                 steps: [
@@ -274,10 +274,10 @@ export const percentages: Topic = {
         return askNumber(
           pick(
             [
-              `A school has ${whole} children. ${percent}% of them come by bus. How many is that?`,
-              `${name} saves ${percent}% of £${whole}. How many pounds is that?`,
-              `A walk is ${whole} metres long. ${name} has done ${percent}% of it. How many metres is that?`,
-              `What is ${percent}% of ${whole}?`,
+              `A school has ${grouped(whole)} children. ${percent}% of them come by bus. How many is that?`,
+              `${name} saves ${percent}% of £${grouped(whole)}. How many pounds is that?`,
+              `A walk is ${grouped(whole)} metres long. ${name} has done ${percent}% of it. How many metres is that?`,
+              `What is ${percent}% of ${grouped(whole)}?`,
             ],
             random,
           ),
@@ -295,11 +295,11 @@ export const percentages: Topic = {
           level,
           random,
           {
-            hint: `What is 10% of ${whole}?`,
+            hint: `What is 10% of ${grouped(whole)}?`,
             ...taught({
               ...PERCENT_OF,
               steps: [
-                { say: "Find 10%.", expr: `${whole} ÷ 10`, value: ten },
+                { say: "Find 10%.", expr: `${grouped(whole)} ÷ 10`, value: ten },
                 ...(tens > 1
                   ? [
                       {
@@ -321,7 +321,11 @@ export const percentages: Topic = {
                       },
                     ]
                   : []),
-                { say: "Put the pieces together.", expr: `${percent}% of ${whole}`, value: part },
+                {
+                  say: "Put the pieces together.",
+                  expr: `${percent}% of ${grouped(whole)}`,
+                  value: part,
+                },
               ],
               visual: { kind: "percent-grid", params: { pct: percent, of: whole } },
             }),

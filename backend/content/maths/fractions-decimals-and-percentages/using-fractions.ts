@@ -11,7 +11,7 @@ import {
   type Rule,
   sized,
 } from "../number-tools/makers.ts";
-import { child, commonFactor, fraction, simplest } from "../number-tools/words.ts";
+import { child, commonFactor, count, fraction, simplest } from "../number-tools/words.ts";
 import { EQUIVALENT, lastBar, properFraction } from "./fractions-as-numbers.ts";
 
 const FRACTION_OF_AMOUNT: Rule = {
@@ -162,7 +162,10 @@ export const usingFractions: Topic = {
                 "Multiply the wholes by the bottom number, then add the top.",
               ],
               [wholes * bottom * top, "Add the top, do not multiply by it."],
-              [all + 1, `Check: ${wholes} wholes are ${wholes * bottom} slices.`],
+              [
+                all + 1,
+                `Check: ${count(wholes, ["whole pizza has", "whole pizzas have"])} ${wholes * bottom} slices.`,
+              ],
             ],
             level,
             random,

@@ -152,7 +152,7 @@ function circumference(level: Level, random: Random): MadeQuestion {
   }
   if (level === 1) {
     return askNumber(
-      `${capital(an(thing))} has a radius of ${radius} ${unit}. How long is the way round it, to 1 decimal place?`,
+      `${capital(an(thing))} has a radius of ${radius} ${unit}. How far is it round the edge, to 1 decimal place?`,
       around,
       [
         [

@@ -178,6 +178,8 @@ interface Solid {
   things: string[];
   /** The shape it leaves when it is dipped in paint and pressed on paper. */
   print: string;
+  /** Which of the things stands on that shape and is small enough to press. */
+  stamps: string[];
   rolls: string;
 }
 
@@ -186,36 +188,42 @@ const SOLIDS: Solid[] = [
     name: "sphere",
     things: ["tennis ball", "marble", "snowball"],
     print: "just a dot",
+    stamps: [],
     rolls: "It rolls every way and has no flat face.",
   },
   {
     name: "cube",
     things: ["dice", "sugar lump", "ice cube"],
     print: "square",
+    stamps: ["dice", "sugar lump"],
     rolls: "It has 6 faces that are all the same square.",
   },
   {
     name: "cylinder",
     things: ["tin of beans", "drum", "kitchen roll"],
     print: "circle",
+    stamps: ["tin of beans", "candle", "jam jar"],
     rolls: "It rolls on its side and has a circle at each end.",
   },
   {
     name: "cone",
     things: ["party hat", "traffic cone", "ice-cream cornet"],
     print: "circle",
+    stamps: ["party hat"],
     rolls: "It has one point and one circle.",
   },
   {
     name: "cuboid",
     things: ["brick", "cereal box", "fridge"],
     print: "rectangle",
+    stamps: ["brick", "cereal box", "matchbox"],
     rolls: "It has 6 faces, and not all of them are squares.",
   },
   {
     name: "pyramid",
     things: ["square tent with one pole"],
     print: "square",
+    stamps: [],
     rolls: "Its sides are triangles that meet in one point.",
   },
 ];
@@ -279,9 +287,8 @@ function nameSolidShapes(level: Level, random: Random): MadeQuestion {
       { hint: `Think of ${an(thing)}.`, ...teaching },
     );
   }
-  const stampers = solids.filter(({ name }) => !["sphere", "pyramid"].includes(name));
-  const stamp = stampers[0]!;
-  const used = pick(stamp.things, random);
+  const stamp = solids.find(({ stamps }) => stamps.length > 0)!;
+  const used = pick(stamp.stamps, random);
   return choice(
     `You dip the bottom of ${an(used)} in paint and press it on paper. What shape do you see?`,
     stamp.print,
@@ -323,7 +330,7 @@ const TURNS: Rule = {
 /** The places round a child, clockwise from the front. */
 const ARROWS = ["⬆️", "➡️", "⬇️", "⬅️"];
 const PLACES = ["the swings", "the slide", "the gate", "the pond", "the tree", "the sandpit"];
-const WHO = ["a robot", "a penguin", "a toy soldier", "a guide dog", "a knight"];
+const WHO = ["a robot", "a penguin", "a toy soldier", "a guide dog", "a scarecrow"];
 
 function turning(level: Level, random: Random): MadeQuestion {
   const places = shuffled(PLACES, random).slice(0, 4) as [string, string, string, string];
@@ -331,14 +338,15 @@ function turning(level: Level, random: Random): MadeQuestion {
   const start = randInt(0, 3, random);
   const map = ARROWS.map((arrow, i) => `${arrow} ${places[i]}`).join("\n");
   const turn = (quarters: number, clockwise: boolean) =>
-    `makes a ${["", "quarter", "half", "three-quarter"][quarters]} turn${quarters === 2 ? "" : clockwise ? " clockwise" : " anticlockwise"}`;
+    `${["", "quarter", "half", "three-quarter"][quarters]} turn${quarters === 2 ? "" : clockwise ? " clockwise" : " anticlockwise"}`;
   const first = level === 0 ? randInt(1, 2, random) : randInt(1, 3, random);
   // Half a turn ends the same way round in both directions.
   const forward = level === 0 || first === 2 || random() < 0.5;
   const second = level === 2 ? randInt(1, 2, random) : 0;
   const quarters = (forward ? first : -first) + second;
   const at = (steps: number) => places[(((start + steps) % 4) + 4) % 4]!;
-  const then = second > 0 ? `, then ${turn(second, true)}` : "";
+  const again = second === first && forward;
+  const then = second > 0 ? `, then ${again ? "another" : "a"} ${turn(second, true)}` : "";
   const end = at(quarters);
   const mistakes = [
     [at(second - (forward ? first : -first)), "You turned the wrong way. Think of a clock."],
@@ -348,7 +356,7 @@ function turning(level: Level, random: Random): MadeQuestion {
   ] as const;
   const name = who.replace(/^an? /, "");
   return choice(
-    `${map}\nIn the middle stands ${who}, looking at ${places[start]}. The ${name} ${turn(first, forward)}${then}. What does it look at now?`,
+    `${map}\nIn the middle stands ${who}, looking at ${places[start]}. The ${name} makes a ${turn(first, forward)}${then}. What does it look at now?`,
     end,
     mistakes,
     random,

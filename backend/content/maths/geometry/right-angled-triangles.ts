@@ -41,12 +41,13 @@ const TRIPLES = [
   [8, 15, 17],
   [7, 24, 25],
   [20, 21, 29],
+  [12, 35, 37],
 ] as const;
 
 function pythagoras(level: Level, random: Random): MadeQuestion {
   if (level === 2) return ladder(random);
   const [first, second, longest] = pick(TRIPLES, random);
-  const scale = randInt(1, Math.floor(30 / longest), random);
+  const scale = randInt(1, Math.floor(40 / longest), random);
   const [short, long, c] = [first * scale, second * scale, longest * scale];
   const [a, b] = random() < 0.5 ? [short, long] : [long, short];
   const exam = {
@@ -241,7 +242,8 @@ const TRIG_EXAM = {
 function trigonometrySides(level: Level, random: Random): MadeQuestion {
   const ratio = pick(Object.keys(RATIOS) as Ratio[], random);
   const [top, bottom] = RATIOS[ratio];
-  const angle = randInt(25, 48, random);
+  // At 45° sine and cosine are the same.
+  const angle = pick([25, 28, 29, 30, 32, 34, 35, 36, 38, 39, 40, 42, 47, 48], random);
   const shape = sides(angle, 10);
   if (level === 0) {
     const labels = { [PLACES[top]!]: "p", [PLACES[bottom]!]: "q", angle: `${angle}°` };

@@ -9,8 +9,8 @@ import { askPicture, dashes, outline, type Picture, text } from "../shape-tools/
 const PLACES = [
   { place: "A rabbit run", unit: "m" },
   { place: "A vegetable bed", unit: "m" },
-  { place: "A playground", unit: "m" },
-  { place: "A poster", unit: "cm" },
+  { place: "A sandpit", unit: "m" },
+  { place: "A bookmark", unit: "cm" },
   { place: "A photo", unit: "cm" },
   { place: "A birthday card", unit: "cm" },
   { place: "A bedroom floor", unit: "m" },

@@ -1,7 +1,7 @@
 import { pick, randInt } from "../../../../src/core/random.ts";
 import { taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
-import { askNumber, type Rule } from "../number-tools/makers.ts";
+import { askNumber, type Rule, type Slip } from "../number-tools/makers.ts";
 import { grouped, tidy } from "../number-tools/words.ts";
 import { measured } from "../shape-tools/answers.ts";
 
@@ -33,16 +33,27 @@ function fromTriangle(
   const names = known.map((corner) => triangle[corner]);
   const sum = [a, b].map(grouped).join(solveFor === "top" ? " × " : " ÷ ");
   const method = solveFor === "top" ? names.join(" × ") : names.join(" ÷ ");
+  // A train that takes 1,000 hours gives itself away, so some wrong answers lie near the right one.
+  const near = answer >= 10 ? 2 : Number.isInteger(answer) ? 1 : answer > 1 ? 0.5 : 0.1;
+  const slips: Slip[] =
+    solveFor === "top"
+      ? [
+          [tidy(a / b, 2), `You divided. Here it is ${method}.`],
+          [answer + a, `That is ${grouped(a)} too many.`],
+          [tidy(a + b, 2), `You added. Here it is ${method}.`],
+        ]
+      : [
+          [tidy(a * b, 2), `You multiplied. Here it is ${method}.`],
+          ...[tidy(answer + near), tidy(answer - near)].map(
+            (value): Slip => [value, `Check: ${grouped(b)} × ${value} is not ${grouped(a)}.`],
+          ),
+          [tidy(a + b, 2), `You added. Here it is ${method}.`],
+        ];
   return askNumber(
     question,
     answer,
-    [
-      solveFor === "top"
-        ? [tidy(a / b, 2), `You divided. Here it is ${method}.`]
-        : [tidy(a * b, 2), `You multiplied. Here it is ${method}.`],
-      [tidy(a + b, 2), `You added. Here it is ${method}.`],
-      [tidy(Math.abs(a - b), 2), `You took away. Here it is ${method}.`],
-    ],
+    // Nobody takes 0 hours, and “1 hours” would give itself away.
+    slips.filter(([value]) => value > 0 && (value !== 1 || unit !== "hours")),
     level,
     random,
     {

@@ -78,7 +78,7 @@ function countingCubes(level: Level, random: Random): MadeQuestion {
       ...LAYERS,
       steps: [
         ...layers.map((cubes, z) => ({
-          say: z === 0 ? "Count the bottom layer." : `Count layer ${z + 1}.`,
+          say: z === 0 ? "Count the bottom layer." : "Count the next layer up.",
           value: cubes,
         })),
         { say: "Add the layers.", expr: layers.join(" + "), value: total },
@@ -116,9 +116,10 @@ function cuboidVolume(level: Level, random: Random): MadeQuestion {
       h,
       [
         [volume / w, "That is width × height. Divide by the width as well."],
+        [h + size, `Check: ${w} × ${d} × ${h + size} is too much.`],
+        [h - size, `Check: ${w} × ${d} × ${h - size} is too little.`],
         [volume / d, "That is length × height. Divide by the length as well."],
         [volume - w * d, "Volume comes from multiplying, so undo it by dividing."],
-        [h + size, `Check: ${w} × ${d} × ${h + size} is too much.`],
       ],
       level,
       random,

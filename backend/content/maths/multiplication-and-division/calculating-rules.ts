@@ -146,9 +146,12 @@ export const calculatingRules: Topic = {
             help,
           );
         }
+        const thing = start < 10 ? "bead" : "packet";
         const story = isTimes
-          ? `One bead weighs ${grouped(start)} g. How many grams do ${grouped(factor)} beads weigh?`
-          : `${grouped(factor)} equal cards are stacked ${grouped(start)} mm high. How many millimetres thick is one card?`;
+          ? `One ${thing} weighs ${grouped(start)} g. How many grams do ${grouped(factor)} ${thing}s weigh?`
+          : answer > 2
+            ? `${grouped(factor)} equal tiles in a row are ${grouped(start)} mm long. How many millimetres long is one tile?`
+            : `${grouped(factor)} equal cards are stacked ${grouped(start)} mm high. How many millimetres thick is one card?`;
         const sum = `Work out ${grouped(start)} ${sign} ${grouped(factor)}.`;
         // Thinner cards than this do not exist.
         const question = isTimes || answer > 0.05 ? pick([story, sum], random) : sum;

@@ -1,8 +1,15 @@
 import { pick, randInt, shuffled } from "../../../../src/core/random.ts";
 import { choice, taught } from "../../make.ts";
 import type { Topic } from "../../types.ts";
-import { askNumber, byLevel, chooseAll, eitherOr, type Rule } from "../number-tools/makers.ts";
-import { power } from "../number-tools/words.ts";
+import {
+  askNumber,
+  byLevel,
+  chooseAll,
+  eitherOr,
+  type Rule,
+  sized,
+} from "../number-tools/makers.ts";
+import { grouped, power } from "../number-tools/words.ts";
 
 const FACTOR_PAIRS: Rule = {
   ruleId: "factor-pairs",
@@ -128,21 +135,24 @@ export const factorsAndPrimes: Topic = {
             help,
           );
         }
-        const base = randInt(3, byLevel(level, 6, 9, 12), random);
+        const base = sized(level, random, [3, 6], [4, 9], [6, 12]);
         const times = randInt(3, 9, random);
         const product = base * times;
         const counting = `Count in ${base}s. Do you meet this number?`;
-        const ending = 10 * times + base;
+        // 5 and 10 have no multiple-like ending that is wrong, so for them it is left out.
+        const ending = [1, 2, 3, 4, 5, 6, 7, 8, 9]
+          .map((first) => first * (base < 10 ? 10 : 100) + base)
+          .filter((number) => number % base !== 0);
         return choice(
           `Which number is a multiple of ${base}?`,
           String(product),
           [
             [product + 1, counting],
             [product - 1, counting],
-            [
-              ending % base === 0 ? ending + 1 : ending,
-              `Ending in ${base} is not enough. ${counting}`,
-            ],
+            ...ending
+              .slice(0, 1)
+              .map((number) => [number, `Ending in ${base} is not enough. ${counting}`] as const),
+            [product + 2, counting],
           ],
           random,
           {
@@ -244,9 +254,9 @@ export const factorsAndPrimes: Topic = {
         const n = pick(
           byLevel(
             level,
-            [12, 18, 20, 28, 30, 42, 44, 45, 50],
-            [24, 36, 40, 54, 56, 60, 84, 90],
-            [72, 96, 108, 120, 144, 150, 168, 180, 200],
+            [12, 18, 20, 28, 30, 42, 44, 45, 50, 52, 63, 66, 70, 75],
+            [24, 36, 40, 48, 54, 56, 60, 80, 84, 88, 90, 98, 100, 126],
+            [72, 96, 108, 120, 132, 144, 150, 168, 180, 200, 240, 252, 300, 360],
           ),
           random,
         );
@@ -263,8 +273,8 @@ export const factorsAndPrimes: Topic = {
               `${primes[0]} × ${n / primes[0]!}`,
               `${n / primes[0]!} is not prime. Go on splitting.`,
             ],
-            [write(primes.slice(1)), `Multiply them: that is only ${n / primes[0]!}.`],
-            [write([...primes, last]), `Multiply them: that is ${n * last}.`],
+            [write(primes.slice(1)), `Multiply them: that is only ${grouped(n / primes[0]!)}.`],
+            [write([...primes, last]), `Multiply them: that is ${grouped(n * last)}.`],
             [primes.join(" + "), "The primes are multiplied, not added."],
           ],
           random,

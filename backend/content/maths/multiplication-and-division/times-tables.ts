@@ -40,7 +40,7 @@ const VIA_TEN: Way = {
     rule: "10 × turns every one into a ten. 5 × is half of 10 ×.",
     concept: "Ten ones make a ten, so 7 × 10 is 7 tens. Two fives make a ten.",
   },
-  hint: "Take it ten times: every one becomes a ten. Is that the answer, or twice the answer?",
+  hint: "Take it ten times first. What is half of that?",
   steps: (times, table) => [
     { say: `${times} ones become ${times} tens.`, expr: `${times} × 10`, value: 10 * times },
     ...(table === 5
@@ -48,6 +48,8 @@ const VIA_TEN: Way = {
       : []),
   ],
 };
+
+const TENS: Way = { ...VIA_TEN, hint: "Every one becomes a ten. How many tens are there?" };
 
 /** For example 7 as 5 + 2, and 9 as 10 − 1. */
 function splitInto(easy: number, rest: number): Way {
@@ -84,7 +86,7 @@ interface TimesTable {
 const TABLES: readonly TimesTable[] = [
   { table: 2, year: 2, emoji: "🚲", story: ["bicycle", "bicycles", "wheels"], way: DOUBLING },
   { table: 5, year: 2, emoji: "🖐️", story: ["glove", "gloves", "fingers"], way: VIA_TEN },
-  { table: 10, year: 2, emoji: "🦀", story: ["crab", "crabs", "legs"], way: VIA_TEN },
+  { table: 10, year: 2, emoji: "🦀", story: ["crab", "crabs", "legs"], way: TENS },
   { table: 3, year: 3, emoji: "☘️", story: ["clover", "clovers", "leaves"], way: splitInto(2, 1) },
   { table: 4, year: 3, emoji: "🪑", story: ["chair", "chairs", "legs"], way: DOUBLING },
   { table: 8, year: 3, emoji: "🕷️", story: ["spider", "spiders", "legs"], way: DOUBLING },

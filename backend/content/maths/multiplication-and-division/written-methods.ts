@@ -89,10 +89,15 @@ export const writtenMethods: Topic = {
             help,
           );
         }
+        // Some hundreds of pens do not go into a box, nor so many seats into a coach.
+        const [small, seats] =
+          level === 2
+            ? ["paper clips", `stadium has ${by} blocks`]
+            : ["pens", `train has ${by} coaches`];
         const question = pick(
           [
-            `A box holds ${n} pens. How many pens are in ${by} boxes?`,
-            `A train has ${by} coaches with ${n} seats each. How many seats is that?`,
+            `A box holds ${n} ${small}. How many ${small} are in ${by} boxes?`,
+            `A ${seats} with ${n} seats each. How many seats is that?`,
             `Work out ${n} × ${by}.`,
           ],
           random,
@@ -270,7 +275,9 @@ export const writtenMethods: Topic = {
         }
         const question = pick(
           [
-            `${grouped(n)} children go on ${by} buses, the same number on each. How many are on each bus?`,
+            level === 0
+              ? `${n} children go on ${by} buses, the same number on each. How many are on each bus?`
+              : `${grouped(n)} trees are planted in ${by} equal rows. How many are in each row?`,
             `A rope of ${grouped(n)} cm is cut into ${by} equal pieces. How many centimetres long is each piece?`,
             `Work out ${grouped(n)} ÷ ${by}.`,
           ],

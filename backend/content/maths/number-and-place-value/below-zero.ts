@@ -35,8 +35,8 @@ export const belowZero: Topic = {
       standardCode: "Year 5 number · 5N5",
       needs: ["order-numbers-to-10000"],
       make(level, random) {
-        const cold = -randInt(1, 9, random);
-        const warm = randInt(1, 9, random);
+        const cold = -randInt(2, 9, random);
+        const warm = randInt(2, 9, random);
         const way = warm - cold;
         const line = { min: -10, max: 10, step: 1 };
         if (level === 0) {

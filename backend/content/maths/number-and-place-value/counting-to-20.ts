@@ -187,6 +187,10 @@ export const countingTo20: Topic = {
             [
               [small + gap, `That is all that ${winner} has. How many have no partner?`],
               [small, `That is what ${other} has. How many more does ${winner} have?`],
+              // Without it, the smallest number would always be right.
+              ...(gap > 1 && random() < 0.6
+                ? [[gap - 1, "Pair the dots up again. Is one more left over?"] as const]
+                : []),
               [small + small + gap, "That is all of them together. Match them up instead."],
             ],
             random,

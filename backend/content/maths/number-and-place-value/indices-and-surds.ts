@@ -54,7 +54,7 @@ export const indicesAndSurds: Topic = {
             fraction(1, value),
             [
               [`−${value}`, "A negative index does not make a negative number. It means one over."],
-              [`−${base * index}`, "Do not multiply by the index. Write one over the power."],
+              [`−1/${value}`, "It is one over the power, but it stays positive."],
               [String(value), "That is the power without the minus sign. Now put it under 1."],
               [fraction(1, base * index), `${power(base, index)} is not ${base} × ${index}.`],
             ],

@@ -3,7 +3,7 @@ import type { FigureSpec, TeachBlock } from "../../../../src/questions/types.ts"
 import { choice, type Mistake, numberChoice, typed } from "../../make.ts";
 import type { Level, MadeQuestion, Random } from "../../types.ts";
 import { minus } from "../shape-tools/formulas.ts";
-import { grouped, money } from "./words.ts";
+import { grouped, money, tidy } from "./words.ts";
 
 type Extras = NonNullable<Parameters<typeof typed>[2]>;
 
@@ -50,6 +50,9 @@ export const PERCENT: Writing = {
   also: (value) => [String(value)],
 };
 
+/** So many wrong answers stand beside the right one. */
+const MOST_SLIPS = 3;
+
 /** A wrong number that a child really gives, and what to tell the child who gave it. */
 export type Slip = readonly [value: number, feedback: string];
 
@@ -70,6 +73,34 @@ export function typedNumber(
   return typed(question, shown!, { feedback, ...(accept.length > 0 ? { accept } : {}), ...extras });
 }
 
+/** A number as far from the answer as `slip` is, on the other side, but never wildly off. */
+function across(answer: number, slip: number): number {
+  const distance = Math.abs(answer - slip);
+  const half = Math.abs(answer) / 2;
+  const grain = [10, 5, 1].find((size) => answer % size === 0 && size < Math.abs(answer));
+  const step = distance > half && grain ? Math.max(grain, half - (half % grain)) : distance;
+  return tidy(slip > answer ? answer - step : answer + step);
+}
+
+/**
+ * When all the usual slips come out greater, as they do when something is taken away, children soon
+ * press the smallest number without reading. So in most of these questions the slip that is furthest
+ * off makes room for a number on the other side.
+ */
+function onBothSides(answer: number, slips: readonly Slip[], random: Random): readonly Slip[] {
+  const known = new Map(slips.filter(([value]) => Number.isFinite(value) && value !== answer));
+  const values = [...known.keys()];
+  const [one, two, three] = values
+    .slice(0, MOST_SLIPS)
+    .sort((a, b) => Math.abs(a - answer) - Math.abs(b - answer));
+  if (one === undefined || two === undefined || three === undefined) return slips;
+  const isBeyond = (value: number) => value > answer !== one > answer;
+  if (isBeyond(two) || isBeyond(three) || random() < 0.4) return slips;
+  const other = values.find(isBeyond) ?? across(answer, one);
+  if (answer > 0 && other <= 0) return slips;
+  return [one, two, other].map((value) => [value, known.get(value) ?? ""]);
+}
+
 /** A number to find: the easy level offers answers, the hard one mostly leaves the child to type. */
 export function askNumber(
   question: string,
@@ -82,7 +113,9 @@ export function askNumber(
   const { step, ...rest } = extras;
   if (random() < byLevel(level, 0, 0.4, 0.7)) return typedNumber(question, answer, slips, rest);
   const { writing = PLAIN, ...others } = rest;
-  return numberChoice(question, answer, slips, random, { show: writing.show, step, ...others });
+  // Above 100% there is mostly nothing to choose.
+  const balanced = writing === PERCENT ? slips : onBothSides(answer, slips, random);
+  return numberChoice(question, answer, balanced, random, { show: writing.show, step, ...others });
 }
 
 /** Like `askNumber`, for fractions and other answers in writing; `form` says how to type them. */

@@ -45,6 +45,8 @@ const PACKS = [
   ["batteries", 60],
 ] as const;
 
+const SAME_VALUE = "They are the same value";
+
 export const proportionEveryDay: Topic = {
   id: "proportion-every-day",
   title: "Proportion every day",
@@ -122,7 +124,8 @@ export const proportionEveryDay: Topic = {
         const each = base + randInt(0, 5, random);
         const sizes = byLevel(level, [2, 4], [4, 6], [6, 10]);
         // One pack is dearer by a few pence a piece, so the total alone does not tell.
-        const extra = byLevel(level, 5, 4, 2);
+        const isSame = random() < 0.15;
+        const extra = isSame ? 0 : byLevel(level, 5, 4, 2);
         const cheapIsBig = random() < 0.6;
         const prices = [each + (cheapIsBig ? extra : 0), each + (cheapIsBig ? 0 : extra)];
         const packs = sizes.map((size, i) => ({
@@ -136,13 +139,15 @@ export const proportionEveryDay: Topic = {
         ];
         return choice(
           `A shop sells ${things} in two packs: ${packs[0]!.label} or ${packs[1]!.label}. Which is the better value?`,
-          best.label,
+          isSame ? SAME_VALUE : best.label,
           [
             [
               other.label,
               `There one costs ${money(other.one)}. In the other pack it is ${money(best.one)}.`,
             ],
-            ["They are the same value", "Find out what one costs in each pack."],
+            isSame
+              ? [best.label, `One costs ${money(best.one)} in both packs.`]
+              : [SAME_VALUE, "Find out what one costs in each pack."],
           ],
           random,
           {
@@ -158,7 +163,9 @@ export const proportionEveryDay: Topic = {
                   expr: `${money(size * one)} ÷ ${size}`,
                   value: money(one),
                 })),
-                { say: `Choose the lower price for one: ${best.label}.`, value: best.label },
+                isSame
+                  ? { say: "One costs the same in both packs." }
+                  : { say: `Choose the lower price for one: ${best.label}.`, value: best.label },
               ],
               visual: {
                 kind: "bar-model",

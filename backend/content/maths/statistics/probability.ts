@@ -31,7 +31,7 @@ function chances(level: Level, random: Random): MadeQuestion {
     const rest = 10 - tenths;
     return {
       type: "number-line",
-      question: `A bag holds ${tenths} ${wanted} and ${rest} ${other} ${lots}. You take one without looking. Show how likely it is to be ${wanted}.`,
+      question: `A bag holds ${tenths || "no"} ${wanted} and ${rest || "no"} ${other} ${lots}. You take one without looking. Show how likely it is to be ${wanted}.`,
       answer: tidy(tenths / 10),
       payload: { min: 0, max: 1, step: 0.1, leftLabel: "impossible", rightLabel: "certain" },
       hint: `How many of the 10 ${lots} are ${wanted}?`,
@@ -163,9 +163,9 @@ function chances(level: Level, random: Random): MadeQuestion {
 
 const HOBBIES = [
   ["play chess", "play tennis"],
-  ["have a dog", "have a cat"],
+  ["sing in the choir", "play in the band"],
   ["learn French", "learn Spanish"],
-  ["like jazz", "like rock"],
+  ["run", "cycle"],
   ["swim", "dance"],
 ] as const;
 
@@ -280,7 +280,7 @@ function vennDiagrams(level: Level, random: Random): MadeQuestion {
 /** "play chess" as it is said of one student: "plays chess". */
 function third(does: string): string {
   const [verb, ...rest] = does.split(" ") as [string, ...string[]];
-  return [verb === "have" ? "has" : `${verb}s`, ...rest].join(" ");
+  return [`${verb}s`, ...rest].join(" ");
 }
 
 const MULTIPLY_ALONG: Rule = {

@@ -178,7 +178,7 @@ const antibodyGraph = limited(3, (random) => {
     () =>
       choice(
         "Why is the person unlikely to fall ill in week 4?",
-        "Antibodies are made so fast that the virus is stopped early",
+        "Antibodies now come much faster",
         [
           ["The virus has grown weaker", "It is the same virus. The body has changed."],
           [
@@ -379,7 +379,7 @@ export const defenceAndControlTopic: Topic = {
               why: "The body learns from the harmless pathogen and keeps the cells that know it.",
             },
             {
-              text: "[antibiotics] kill bacteria, but they do nothing to [viruses]. If they are used too often, bacteria become [resistant].",
+              text: "Bacteria can be killed with [antibiotics], but [viruses] cannot. If the medicine is used too often, bacteria become [resistant].",
               extra: ["antibodies", "vaccines", "immune"],
               why: "Antibiotics are medicines. Antibodies are made by your own white blood cells.",
             },
@@ -390,7 +390,7 @@ export const defenceAndControlTopic: Topic = {
           facts(immuneIdea, [
             {
               ask: "Most children in a town are vaccinated against measles. Why does that also protect a baby who is too young for the vaccine?",
-              answer: "The virus finds too few people to spread through",
+              answer: "The virus hardly ever gets to the baby",
               wrong: [
                 [
                   "The baby gets the vaccine through the air",
@@ -403,10 +403,11 @@ export const defenceAndControlTopic: Topic = {
                 ["Babies cannot catch measles", "They can, and it is dangerous for them."],
               ],
               why: "This is herd immunity: a chain of infection breaks where it meets immune people.",
+              hint: "How would the virus get to the baby?",
             },
             {
               ask: "A patient feels better after two days and stops taking her antibiotics. What is the risk?",
-              answer: "The hardiest bacteria survive and multiply",
+              answer: "The hardiest bacteria survive",
               wrong: [
                 [
                   "She becomes immune to the medicine",
@@ -419,10 +420,11 @@ export const defenceAndControlTopic: Topic = {
                 ],
               ],
               why: "The last survivors are those that stood the medicine best, and they pass that on.",
+              hint: "Which bacteria are still alive after two days?",
             },
             {
               ask: "In a drug trial, half of the patients get a tablet without the drug, and nobody knows who. Why?",
-              answer: "To see whether the drug does more than the belief in it",
+              answer: "To see what the drug itself does",
               wrong: [
                 [
                   "To save money",
@@ -568,10 +570,11 @@ export const defenceAndControlTopic: Topic = {
                 ["The sugar stays in the stomach", "It is digested and enters the blood as usual."],
               ],
               why: "Insulin is the signal to take sugar out of the blood. Without it, the sugar stays there.",
+              hint: "What is insulin for?",
             },
             {
               ask: "Why are reflexes faster than actions that you think about?",
-              answer: "The signal takes a short way through the spinal cord",
+              answer: "The signal takes a shorter way",
               wrong: [
                 ["The nerves of reflexes are warmer", "They are as warm as the rest of the body."],
                 ["The brain thinks harder", "The brain is told only afterwards."],
@@ -581,6 +584,7 @@ export const defenceAndControlTopic: Topic = {
                 ],
               ],
               why: "Only three neurones are needed, and nothing has to be decided.",
+              hint: "Does the signal have to wait for the brain?",
             },
             {
               ask: "It is hot and you sweat. How does sweat cool you?",
@@ -594,6 +598,7 @@ export const defenceAndControlTopic: Topic = {
                 ["It carries hot blood out of the body", "No blood leaves with the sweat."],
               ],
               why: "To turn into vapour, water needs energy, and it takes it from your skin.",
+              hint: "How does wet skin feel in the wind?",
             },
             {
               ask: "After a long run without drinking, your urine is dark and there is little of it. Which hormone is high?",
@@ -604,6 +609,7 @@ export const defenceAndControlTopic: Topic = {
                 ["glucagon", "Glucagon raises the blood sugar."],
               ],
               why: "ADH tells the kidneys to take more water back into the blood.",
+              hint: "Which hormone deals with water?",
             },
           ]),
           matchThem(
@@ -666,7 +672,7 @@ export const defenceAndControlTopic: Topic = {
                   "stored",
                   "Glucose is taken in or stored",
                   "Say where the sugar goes.",
-                  "liver|glycogen|stored|store|stores|cells take|into cells|into the cells|muscles",
+                  "liver|glycogen|stored|store|stores|cells take|take in|take up|take it in|absorb|into cells|into the cells|muscles",
                 ),
               ],
             },

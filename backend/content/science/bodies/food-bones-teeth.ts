@@ -5,6 +5,7 @@ import { digestion } from "../drawings/digestion.ts";
 import { skeleton } from "../drawings/skeleton.ts";
 import { teeth } from "../drawings/teeth.ts";
 import {
+  a,
   allOfKind,
   byLevel,
   capital,
@@ -47,7 +48,7 @@ const foods: Kind[] = [
     members: {
       fish: "Fish is muscle, and muscle is protein.",
       eggs: "An egg holds protein to build a chick.",
-      beans: "Beans are a plant food with a lot of protein.",
+      tofu: "Tofu is made of soya beans and has a lot of protein.",
       chicken: "Chicken is muscle, and muscle is protein.",
       lentils: "Lentils are a plant food with a lot of protein.",
     },
@@ -329,7 +330,7 @@ const eggTest = limited(3, (random) => {
     () =>
       choice(
         "Why did Ana use the same amount of each drink?",
-        "So that only the kind of drink is different",
+        "So that the test is fair",
         [
           [
             "So that no drink is wasted",
@@ -420,16 +421,18 @@ export const foodBonesTeethTopic: Topic = {
                 ["only cucumber", "Cucumber is healthy, but it is mostly water."],
               ],
               why: "Starch breaks down slowly into sugar, so the energy comes bit by bit.",
+              hint: "Which kind of food gives its energy slowly?",
             },
             {
               ask: "Sailors of long ago ate no fresh food for months, and their gums bled. What was missing?",
-              answer: "vitamin C from fruit",
+              answer: "vitamin C",
               wrong: [
                 ["salt", "They had far too much salt: it kept their meat from going bad."],
                 ["starch", "They ate hard biscuits every day, and those are full of starch."],
                 ["fat", "Salted pork gave them enough fat."],
               ],
               why: "The illness is called scurvy. Lemons and limes stopped it.",
+              hint: "What does fresh fruit have that dry biscuits do not?",
             },
             {
               ask: "Which lunch has something from each of these: starchy food, protein and vegetables?",
@@ -440,6 +443,34 @@ export const foodBonesTeethTopic: Topic = {
                 ["apple, carrot and lettuce", "All three are fruit or vegetables."],
               ],
               why: "Rice is starchy, beans are protein, and peppers are vegetables.",
+            },
+            {
+              ask: "Why do growing children need milk, cheese or other foods with calcium?",
+              answer: "It makes bones and teeth hard",
+              wrong: [
+                ["It makes the blood white", "Blood stays red, whatever you drink."],
+                [
+                  "It keeps the body warm in winter",
+                  "Warmth comes from all food that gives energy.",
+                ],
+                ["It helps you to see in the dark", "Vitamin A helps with that. Carrots have it."],
+              ],
+              why: "Bones and teeth are built with calcium, and a child's bones grow every day.",
+              hint: "Which parts of your body are hard and white?",
+            },
+            {
+              ask: "Which drink is best when you are thirsty?",
+              answer: "water",
+              wrong: [
+                ["cola", "Cola is full of sugar, and its acid harms your teeth."],
+                [
+                  "a milkshake",
+                  "It has a lot of sugar and fat. It is a treat, not a thirst-quencher.",
+                ],
+                ["fruit squash", "Squash has acid in it, and often sugar too."],
+              ],
+              why: "Water gives back what your body has lost, and nothing that you do not need.",
+              hint: "Which one has no sugar at all?",
             },
             {
               ask: "Why is wholemeal bread better for you than white bread?",
@@ -453,6 +484,7 @@ export const foodBonesTeethTopic: Topic = {
                 ],
               ],
               why: "Wholemeal flour keeps the skin of the grain, and the skin is full of fibre. Fibre helps food along your gut.",
+              hint: "What does white flour lose in the mill?",
             },
           ]),
         ],
@@ -514,6 +546,7 @@ export const foodBonesTeethTopic: Topic = {
                 ["the shoulder blades", "They lie on your back and hold the arms."],
               ],
               why: "The ribs form a cage round the chest. It can move, so that you can breathe.",
+              hint: "Put your hand on your chest. What can you feel?",
             },
             {
               ask: "What would your body be like without a skeleton?",
@@ -530,6 +563,7 @@ export const foodBonesTeethTopic: Topic = {
                 ],
               ],
               why: "Bones hold you up and give the muscles something to pull.",
+              hint: "Think of a jellyfish on the beach.",
             },
           ]),
           matchThem(
@@ -588,7 +622,7 @@ export const foodBonesTeethTopic: Topic = {
       make: byLevel(
         [
           nameThePart(teethIdea, teeth, "What kind of tooth is marked?"),
-          findThePart(teethIdea, teeth, ({ name }) => `Press a ${name}.`),
+          findThePart(teethIdea, teeth, ({ name }) => `Press ${a(name)}.`),
           sortThem(hinted(teethIdea, "Long pointed teeth grip. Wide flat teeth grind."), skulls, {
             ask: "Picture their teeth. What does each animal eat?",
             count: 4,

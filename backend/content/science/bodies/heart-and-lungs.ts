@@ -144,7 +144,7 @@ const pulseChart = limited(4, (random) => {
     () =>
       choice(
         "Why does his pulse not fall at once when he sits down?",
-        "His muscles still need extra oxygen",
+        "His muscles need more oxygen",
         [
           ["His watch is slow", "The watch shows each beat as it comes."],
           ["His heart cannot slow down", "It does slow down, a little every minute."],
@@ -372,7 +372,7 @@ export const heartAndLungsTopic: Topic = {
               why: "The blood passes through the heart twice on each trip.",
             },
             {
-              text: "[arteries] carry blood away from the heart, and [veins] carry it back. Between them are the tiny [capillaries].",
+              text: "Blood leaves the heart through [arteries] and comes back through [veins]. Between them are the tiny [capillaries].",
               extra: ["muscles", "nerves"],
               why: "A for artery, A for away.",
             },
@@ -503,7 +503,7 @@ export const heartAndLungsTopic: Topic = {
           facts(breathIdea, [
             {
               ask: "The lungs have about 300 million tiny alveoli instead of two large bags. Why is that better?",
-              answer: "There is much more surface for oxygen to pass through",
+              answer: "There is much more surface",
               wrong: [
                 [
                   "There is room for more air",
@@ -534,7 +534,7 @@ export const heartAndLungsTopic: Topic = {
             },
             {
               ask: "Breathing and respiration are not the same. What is respiration?",
-              answer: "releasing energy from glucose in cells",
+              answer: "getting energy from glucose",
               wrong: [
                 [
                   "moving air in and out of the lungs",
@@ -551,7 +551,7 @@ export const heartAndLungsTopic: Topic = {
             },
             {
               ask: "In asthma, the muscles round the small airways tighten. Why is it hard to breathe?",
-              answer: "Less air gets through the narrow tubes",
+              answer: "Less air gets through",
               wrong: [
                 ["The lungs are full of water", "The airways are narrow, not flooded."],
                 ["The diaphragm has stopped", "It works harder than usual."],
@@ -633,7 +633,7 @@ export const heartAndLungsTopic: Topic = {
           facts(pumpIdea, [
             {
               ask: "Why is the wall of the left ventricle thicker than that of the right one?",
-              answer: "It pumps blood round the whole body",
+              answer: "It pumps blood to the body",
               wrong: [
                 ["It holds more blood", "Both pump out the same volume at each beat."],
                 [
@@ -646,13 +646,14 @@ export const heartAndLungsTopic: Topic = {
             },
             {
               ask: "What do the valves in the heart do?",
-              answer: "They stop blood from flowing backwards",
+              answer: "They let blood flow one way only",
               wrong: [
                 ["They push the blood forwards", "The muscle pushes. Valves only open and shut."],
                 ["They add oxygen", "That happens in the lungs."],
                 ["They set the heart rate", "A group of cells in the right atrium does that."],
               ],
               why: "When a ventricle squeezes, the valve to its atrium snaps shut. You hear it as a heartbeat.",
+              hint: "What could the blood do when the heart relaxes?",
             },
             {
               ask: "Which artery carries blood that is low in oxygen?",
@@ -669,16 +670,18 @@ export const heartAndLungsTopic: Topic = {
                 ],
               ],
               why: "Arteries lead away from the heart. The pulmonary artery takes used blood to the lungs.",
+              hint: "Where does the heart send blood that needs oxygen?",
             },
             {
               ask: "Fat builds up in a coronary artery. What can happen to the heart?",
-              answer: "Part of its muscle gets too little oxygen",
+              answer: "Its muscle gets too little oxygen",
               wrong: [
                 ["It fills with fat", "The fat sits in the artery wall, not in the chambers."],
                 ["It pumps more blood than before", "A muscle without oxygen gets weaker."],
                 ["The blood flows backwards", "Valves prevent that."],
               ],
               why: "The coronary arteries feed the heart muscle. If one is blocked, that is a heart attack.",
+              hint: "What does a muscle need to work?",
             },
           ]),
           writeAbout(pumpIdea, [
@@ -708,7 +711,7 @@ export const heartAndLungsTopic: Topic = {
                   "Give the reason: how hard does the blood push in each?",
                   "pressure",
                 ),
-                longEnough(25),
+                longEnough(18),
               ],
             },
           ]),

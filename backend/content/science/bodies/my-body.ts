@@ -235,7 +235,7 @@ export const myBodyTopic: Topic = {
                 ["Your heart is afraid", "It also beats faster when you run for fun."],
                 ["Your shoes are too tight", "It beats faster without shoes as well."],
                 [
-                  "Running makes you shorter of blood",
+                  "You have less blood when you run",
                   "You keep all your blood. It only goes round faster.",
                 ],
               ],
@@ -280,14 +280,17 @@ export const myBodyTopic: Topic = {
             },
             {
               ask: "Why should you sneeze into your elbow and not into your hand?",
-              answer: "You touch fewer things with your elbow",
+              answer: "Elbows touch fewer things",
               wrong: [
                 [
                   "Elbows kill germs",
                   "The germs live on your sleeve for a while, but they do not get onto toys and doors.",
                 ],
                 ["It is quieter", "The sound does not matter. The germs do."],
-                ["Hands are too small", "A hand is big enough, but next you touch a door with it."],
+                [
+                  "Hands are too small to help",
+                  "A hand is big enough, but next you touch a door with it.",
+                ],
               ],
               why: "Germs travel from hand to door, and from the door to the next hand.",
               hint: "What will you touch next?",

@@ -131,7 +131,8 @@ const whichSalt: Form = (random) => {
 };
 
 const whatPh: Form = (random) => {
-  const ph = pick([1, 2, 3, 5, 6, 7, 8, 9, 11, 13], random);
+  // Near 3 and 11 nobody can say whether it is strong or weak.
+  const ph = pick([0, 1, 5, 6, 7, 8, 9, 13, 14], random);
   const name =
     ph === 7
       ? "neutral"
@@ -515,15 +516,15 @@ export const atomsAndReactionsTopic: Topic = {
           whichSalt,
           facts(acidIdea, [
             {
-              ask: "A bee sting is acidic. What could soothe it?",
-              answer: "a paste of bicarbonate of soda",
+              ask: "A little acid has been spilled on a bench. What would neutralise it safely?",
+              answer: "bicarbonate of soda",
               wrong: [
-                ["vinegar", "Vinegar is an acid as well. It would make it worse."],
-                ["lemon juice", "Lemon juice is an acid as well. It would make it worse."],
-                ["oven cleaner", "It is an alkali, but such a strong one that it burns the skin."],
+                ["vinegar", "Vinegar is an acid as well. It neutralises nothing here."],
+                ["lemon juice", "Lemon juice is an acid as well. It neutralises nothing here."],
+                ["drain cleaner", "It is an alkali, but such a strong one that it burns the skin."],
               ],
-              why: "A weak alkali neutralises the acid without harming the skin.",
-              hint: "What neutralises an acid, and is safe on skin?",
+              why: "A weak alkali neutralises the acid, and it does no harm if there is too much of it.",
+              hint: "What neutralises an acid without being dangerous itself?",
             },
             {
               ask: "Alkali is dripped into acid with universal indicator in it. The colour goes from red to green and then to blue. When was it neutral?",
@@ -534,6 +535,7 @@ export const atomsAndReactionsTopic: Topic = {
                 ["at no time", "On the way from acid to alkali it passes pH 7."],
               ],
               why: "Universal indicator is green at pH 7.",
+              hint: "Which colour belongs to pH 7?",
             },
             {
               ask: "Acid and magnesium make hydrogen. How can you test for this gas?",
@@ -555,6 +557,7 @@ export const atomsAndReactionsTopic: Topic = {
                 ["It does not change", "Lime neutralises some of the acid."],
               ],
               why: "Lime is alkaline and neutralises acid, so the pH goes up.",
+              hint: "Lime is an alkali. Which way does an alkali move the pH?",
             },
           ]),
           writeAbout(acidIdea, [
@@ -575,7 +578,7 @@ export const atomsAndReactionsTopic: Topic = {
                   "result",
                   "Salt and water, or a higher pH",
                   "Say what is made, or what happens to the pH.",
-                  "salt|water|ph rises|ph goes up|higher ph|less acid|less acidic|ph increases|raises the ph",
+                  "salt|water|ph rises|ph goes up|ph go up|ph higher|higher ph|less acid|less acidic|not so acidic|not as acidic|not so much acid|weaker|hurts less|ph increases|raises the ph|closer to 7|ph of 7|ph 7",
                 ),
               ],
             },
@@ -689,7 +692,7 @@ export const atomsAndReactionsTopic: Topic = {
           shells,
           fillGaps(atomIdea, [
             {
-              text: "The nucleus holds [protons] and [neutrons]. The [electrons] move round it in shells.",
+              text: "The nucleus holds protons and [neutrons]. The [electrons] move round it in [shells].",
               extra: ["molecules", "cells"],
               why: "Protons and neutrons sit in the nucleus. Electrons are outside.",
             },
@@ -740,7 +743,7 @@ export const atomsAndReactionsTopic: Topic = {
             },
             {
               ask: "Most alpha particles fly straight through gold foil, and very few bounce back. What does that show?",
-              answer: "An atom is mostly empty space with a tiny nucleus",
+              answer: "Atoms are mostly empty space",
               wrong: [
                 ["Atoms are solid balls", "Then hardly any particle would get through."],
                 ["Gold has no nucleus", "Something must have thrown a few of them back."],

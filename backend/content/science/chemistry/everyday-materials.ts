@@ -161,7 +161,7 @@ const jobs: readonly { job: string; needs: readonly string[]; material: Material
   { job: "a fridge door that magnets stick to", needs: ["strong", "magnetic"], material: "steel" },
   { job: "a raft", needs: ["strong", "light enough to float"], material: "wood" },
   { job: "a car tyre", needs: ["bendy", "strong"], material: "rubber" },
-  { job: "a handkerchief", needs: ["soft", "bendy"], material: "cotton" },
+  { job: "a T-shirt", needs: ["soft", "bendy"], material: "cotton" },
   {
     job: "a cover that shows the book inside",
     needs: ["see-through", "bendy"],
@@ -317,7 +317,7 @@ export const everydayMaterialsTopic: Topic = {
               answer: "shape it like a boat",
               wrong: [
                 ["paint it blue", "The colour does not matter. The clay still sinks."],
-                ["make a ball", "A ball has no air inside, so it still sinks."],
+                ["roll it into a ball", "A ball has no air inside, so it still sinks."],
                 ["add more clay", "A bigger lump sinks too."],
               ],
               why: "A boat shape has room for air, and that helps it float.",
@@ -428,7 +428,7 @@ export const everydayMaterialsTopic: Topic = {
           facts(jobIdea, [
             {
               ask: "Why is an umbrella not made of paper?",
-              answer: "Paper soaks up water and tears",
+              answer: "Paper gets soggy",
               wrong: [
                 ["Paper is too heavy", "Paper is light. What does rain do to it?"],
                 ["Paper is see-through", "Most paper is not, and it would not matter."],
@@ -445,6 +445,7 @@ export const everydayMaterialsTopic: Topic = {
                 ["So that the soup tastes better", "The handle never touches the soup."],
               ],
               why: "Heat travels easily through metal, but slowly through wood and plastic.",
+              hint: "What does metal do on a hot cooker?",
             },
             {
               ask: "Which of these can you squash, twist and bend into a new shape that stays?",
@@ -455,6 +456,7 @@ export const everydayMaterialsTopic: Topic = {
                 ["a wooden block", "A block of wood keeps its shape."],
               ],
               why: "Clay changes its shape and does not jump back.",
+              hint: "Try each of them with your hands, in your mind.",
             },
             {
               ask: "Why are there spoons of metal, wood and plastic?",
@@ -471,16 +473,18 @@ export const everydayMaterialsTopic: Topic = {
                 ["Wood is for children only", "Grown-ups cook with wooden spoons as well."],
               ],
               why: "A wooden spoon stays cool in a hot pot, a metal one is strong, and a plastic one is light for a picnic.",
+              hint: "When would you choose each of them?",
             },
             {
               ask: "A rubber band is pulled and let go. What happens?",
-              answer: "It goes back to its old shape",
+              answer: "It jumps back",
               wrong: [
                 ["It stays long", "Clay would stay long. Rubber is different."],
                 ["It turns hard", "Pulling does not make it hard."],
                 ["It melts", "It would have to be very hot for that."],
               ],
               why: "Rubber is stretchy: it goes back when you let go.",
+              hint: "Have you ever let go of one?",
             },
           ]),
           bestMaterial,

@@ -194,7 +194,7 @@ const climateChart = limited(8, (random) => {
   }
   return choice(
     "What does the graph show?",
-    "The amount rises, and it rises faster than before",
+    "The amount rises faster and faster",
     [
       [
         "The amount rises equally fast all the time",
@@ -384,12 +384,13 @@ export const planetAndStarsTopic: Topic = {
                 ["gneiss", "Great heat and pressure have destroyed all fossils in it."],
               ],
               why: "Limestone formed at the bottom of the sea, where dead animals were covered gently.",
+              hint: "Which of these rocks was never melted or squeezed?",
             },
             {
               ask: "Marble and limestone are made of the same substance. How do you know that marble was changed by heat?",
-              answer: "It has interlocking crystals and hardly any fossils",
+              answer: "Its crystals are locked together",
               wrong: [
-                ["It is white", "Much limestone is white too."],
+                ["It is white, and limestone is not", "Much limestone is white too."],
                 ["It fizzes with acid", "Both do, because both are calcium carbonate."],
                 ["It is found in the ground", "All rocks are."],
               ],
@@ -397,16 +398,20 @@ export const planetAndStarsTopic: Topic = {
             },
             {
               ask: "How do we know that the outer core is liquid, although nobody has been there?",
-              answer: "Some earthquake waves do not pass through it",
+              answer: "Some earthquake waves stop there",
               wrong: [
                 [
                   "Drills have reached it",
                   "The deepest hole is 12 km. The core begins at 2,900 km.",
                 ],
-                ["Volcanoes bring it up", "Lava comes from the mantle and the crust."],
+                [
+                  "Volcanoes bring it up to the surface",
+                  "Lava comes from the mantle and the crust.",
+                ],
                 ["It can be seen from space", "Nobody can look through the rock."],
               ],
               why: "S-waves travel only through solids, and they are stopped there.",
+              hint: "What travels right through the Earth and can be measured?",
             },
           ]),
           writeAbout(rockIdea, [
@@ -420,13 +425,13 @@ export const planetAndStarsTopic: Topic = {
                   "slow",
                   "Granite cooled slowly",
                   "Say how fast granite cooled, and where.",
-                  "slowly|slow|slower|longer|long time|more time",
+                  "slowly|slow|slower|longer|long time|more time|faster than granite|quicker than granite",
                 ),
                 mentions(
                   "fast",
                   "Basalt cooled quickly",
                   "Say how fast basalt cooled, and where.",
-                  "quickly|fast|faster|quick|quicker|less time|rapidly",
+                  "quickly|fast|faster|quick|quicker|less time|rapidly|slower than basalt|more slowly than basalt|longer than basalt",
                 ),
               ],
             },
@@ -495,17 +500,18 @@ export const planetAndStarsTopic: Topic = {
           facts(climateIdea, [
             {
               ask: "Bubbles of air in ice from Antarctica are measured. What can scientists learn from them?",
-              answer: "how much carbon dioxide there was long ago",
+              answer: "what the air was like long ago",
               wrong: [
                 ["how cold it will be next year", "Old air tells about the past."],
                 ["how thick the ice was", "The bubbles tell about the air."],
                 ["who lived in Antarctica", "There are hardly any traces of life in that ice."],
               ],
               why: "The snow trapped air when it fell, and the air has been locked in ever since.",
+              hint: "How old is the air in old ice?",
             },
             {
               ask: "Why does cutting down a rainforest and burning it raise carbon dioxide twice over?",
-              answer: "Burning gives it off, and fewer trees take it in",
+              answer: "It burns the trees that take it in",
               wrong: [
                 [
                   "The trees breathe faster before they die",
@@ -514,7 +520,7 @@ export const planetAndStarsTopic: Topic = {
                 ["The ashes are black", "The colour of the ash does not matter here."],
                 ["The soil gets wetter", "It mostly gets drier."],
               ],
-              why: "One source more and one store less.",
+              why: "The fire gives off carbon dioxide, and afterwards fewer trees take it in.",
             },
           ]),
           writeAbout(climateIdea, [
@@ -535,7 +541,7 @@ export const planetAndStarsTopic: Topic = {
                   "heat",
                   "It keeps heat in",
                   "Say what this gas does with the heat of the Earth.",
-                  "traps|trap|absorbs|absorb|keeps heat|keeps the heat|keeps some|greenhouse|heat in|blanket",
+                  "traps|trap|trapped|trapping|absorbs|absorb|keeps heat|keeps the heat|keeps some|stops heat|stops the heat|holds heat|holds the heat|escape|escaping|getting out|greenhouse|heat in|blanket",
                 ),
               ],
             },
@@ -556,7 +562,10 @@ export const planetAndStarsTopic: Topic = {
                     "switch things off": ["switch off|turn off|turning off|switching off|lights"],
                     "solar or wind power": ["solar|wind|renewable"],
                     "walk or cycle": ["walk|cycle|bike|walking|cycling|bus"],
-                    "save heat": ["insulation|insulate|heating|windows|radiators"],
+                    "save heat": ["insulation|insulate|heating|windows|radiators|jumpers|jumper"],
+                    "waste less": [
+                      "recycle|recycling|reuse|less paper|less plastic|throw away less",
+                    ],
                     trees: ["trees|plant"],
                     food: ["less meat|vegetarian|food waste|local food"],
                   },
@@ -565,7 +574,7 @@ export const planetAndStarsTopic: Topic = {
                   "why",
                   "Explains one of them",
                   "Say why your idea means less carbon dioxide.",
-                  "so less|less carbon|fewer|without burning|burn less|less energy|uses less|less fuel|so that",
+                  "because|so less|so that|less carbon|less CO2|fewer|without burning|burn less|less energy|less electricity|less gas|uses less|less fuel|take in carbon|take in CO2|do not make|don't make|does not make|doesn't make",
                 ),
               ],
             },
@@ -652,6 +661,7 @@ export const planetAndStarsTopic: Topic = {
                 ],
               ],
               why: "The far ones move away fastest, as dots on a balloon that is blown up.",
+              hint: "Red-shift means that a galaxy is moving away.",
             },
             {
               ask: "Where do the iron in your blood and the gold in a ring come from?",
@@ -668,26 +678,32 @@ export const planetAndStarsTopic: Topic = {
                 ["The Earth makes them", "No nuclear fusion goes on in the Earth."],
               ],
               why: "Heavy stars make elements up to iron by fusion. Elements heavier than iron need still more violent events, such as supernovae.",
+              hint: "Where does fusion make new elements?",
             },
             {
               ask: "Besides red-shift, what supports the Big Bang theory?",
-              answer: "weak microwave radiation from all directions",
+              answer: "microwaves from the whole sky",
               wrong: [
                 ["the craters of the Moon", "They tell about rocks that hit the Moon."],
-                ["the rings of Saturn", "They formed long after the beginning of the universe."],
+                [
+                  "the rings of the giant planets",
+                  "They formed long after the beginning of the universe.",
+                ],
                 ["the heat of the Sun", "The Sun is hot because of fusion."],
               ],
               why: "It is the afterglow of the hot beginning, stretched to microwaves.",
+              hint: "What would be left over from a very hot beginning?",
             },
             {
               ask: "Why does a star ten times as heavy as the Sun live for a much shorter time?",
-              answer: "It uses up its hydrogen far faster",
+              answer: "It uses its hydrogen faster",
               wrong: [
                 ["It has less hydrogen", "It has ten times as much."],
-                ["It is farther away", "The distance from us does not matter to a star."],
+                ["It is farther away from us", "The distance from us does not matter to a star."],
                 ["It collides with others", "Stars hardly ever collide."],
               ],
               why: "It is hotter and denser inside, so fusion runs thousands of times as fast.",
+              hint: "A heavier star is hotter inside. What does that do to the fusion?",
             },
           ]),
           trueOrFalse(starIdea, [

@@ -417,6 +417,7 @@ export const rocksAndWaterTopic: Topic = {
               "Chalk is made of the shells of tiny sea creatures.",
               true,
               "Chalk formed at the bottom of a warm sea.",
+              "Where does chalk come from?",
             ],
             [
               "A fossil is the real bone, kept fresh.",
@@ -583,7 +584,7 @@ export const rocksAndWaterTopic: Topic = {
           facts(cycleIdea, [
             {
               ask: "Sea water is salty. Why is rain not salty?",
-              answer: "The salt stays behind when water evaporates",
+              answer: "The salt stays in the sea",
               wrong: [
                 ["Clouds filter the salt out", "The salt never gets as far as the clouds."],
                 ["Rain comes only from lakes", "Most rain comes from the sea."],
@@ -594,7 +595,7 @@ export const rocksAndWaterTopic: Topic = {
             },
             {
               ask: "What are clouds made of?",
-              answer: "tiny drops of water or ice",
+              answer: "tiny drops",
               wrong: [
                 ["smoke", "Smoke comes from fires. Clouds are water."],
                 ["cotton wool", "They only look like it."],
@@ -618,10 +619,11 @@ export const rocksAndWaterTopic: Topic = {
                 ],
               ],
               why: "It changes from liquid to gas to liquid, but it is the same water.",
+              hint: "Where does the rain come from?",
             },
             {
               ask: "A jar with wet soil and a plant is closed tightly. After days there are drops on the inside of the glass. Why?",
-              answer: "Water evaporated and condensed on the glass",
+              answer: "Vapour condensed on the glass",
               wrong: [
                 ["Water came in through the lid", "The lid is tight."],
                 ["The glass is melting", "Glass melts only when it is red-hot."],

@@ -280,7 +280,7 @@ export const solarSystemTopic: Topic = {
               "The Moon makes its own light.",
               false,
               "The Moon reflects the light of the Sun.",
-              "Why does the Moon look like a thin sickle on some nights?",
+              "Why does the Moon look like a thin crescent on some nights?",
             ],
             [
               "The Sun is a star.",
@@ -401,7 +401,7 @@ export const solarSystemTopic: Topic = {
                   "faces",
                   "The side facing the Sun has day",
                   "Say which side has day, and which has night.",
-                  "faces|facing|face|towards the sun|side",
+                  "faces|facing|face|towards the sun|side|sides|half|in the light|sunlight|shines on|shining on|away from the sun",
                 ),
               ],
             },
@@ -450,7 +450,7 @@ export const solarSystemTopic: Topic = {
             },
             {
               ask: "Why are summer days longer than winter days?",
-              answer: "Our half of the Earth is tilted towards the Sun",
+              answer: "Our half leans towards the Sun",
               wrong: [
                 ["The Earth turns more slowly in summer", "It always turns at the same speed."],
                 [
@@ -464,11 +464,11 @@ export const solarSystemTopic: Topic = {
             },
             {
               ask: "We always see the same side of the Moon. Why?",
-              answer: "It turns once in the time that it goes round us once",
+              answer: "It turns once on each trip round us",
               wrong: [
                 ["It does not turn at all", "Then we would see all its sides on its way round us."],
                 [
-                  "The other side is always dark",
+                  "The other side is always in the dark",
                   "The Sun shines on that side too, when we have new moon.",
                 ],
                 [
@@ -557,7 +557,7 @@ export const solarSystemTopic: Topic = {
           facts(hinted(planetIdea, "Think of the distance from the Sun."), [
             {
               ask: "Why does Neptune take so much longer to go round the Sun than the Earth?",
-              answer: "Its way is longer, and it moves more slowly",
+              answer: "Its way is much longer",
               wrong: [
                 ["It is heavier", "Jupiter is heavier still, and faster."],
                 ["It turns the other way", "All planets go round the Sun the same way."],

@@ -239,6 +239,7 @@ export const weatherAndSeasonsTopic: Topic = {
                 ["you are hungry 🍎", "The wind does not make you hungry."],
               ],
               why: "Wind is moving air, and it pushes the branches.",
+              hint: "What does the wind push?",
             },
             {
               ask: "There was a puddle this morning. ☀️ Now it is gone. Where is the water?",
@@ -249,6 +250,7 @@ export const weatherAndSeasonsTopic: Topic = {
                 ["in a bird", "A bird drinks only a little."],
               ],
               why: "The warm sun dries the puddle, and the water goes into the air.",
+              hint: "Where does the water go when the washing dries?",
             },
           ]),
         ],

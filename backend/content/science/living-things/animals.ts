@@ -57,7 +57,7 @@ const births: Kind[] = [
       "🐥 chick": "A chick pecks its way out of an egg.",
       "🦆 duckling": "A duckling hatches from an egg in a nest.",
       "🐢 baby turtle": "A baby turtle hatches from an egg in the sand.",
-      "🐧 baby penguin": "A baby penguin hatches from an egg that its dad keeps warm.",
+      "🐧 baby penguin": "A baby penguin hatches from an egg that its parents keep warm.",
       "🐛 caterpillar": "A caterpillar hatches from a tiny egg on a leaf.",
     },
   },
@@ -236,7 +236,7 @@ const habitats: Kind[] = [
     tells: "The Arctic is cold, with snow and ice for most of the year.",
     members: {
       "polar bear": "A polar bear has thick fur and hunts on the sea ice.",
-      walrus: "A walrus has a thick layer of fat against the cold.",
+      "snowy owl": "A snowy owl has thick white feathers, down to its toes.",
       "Arctic fox": "An Arctic fox has fur that turns white like the snow.",
     },
   },
@@ -376,6 +376,7 @@ export const animalsTopic: Topic = {
                 ],
               ],
               why: "Woodlice lose water easily, so they choose dark, damp places.",
+              hint: "What is it like under a log: light or dark, wet or dry?",
             },
             {
               ask: "Why could a polar bear not live in a hot desert?",
@@ -392,6 +393,7 @@ export const animalsTopic: Topic = {
                 ],
               ],
               why: "A polar bear is suited to the cold: its fur and fat keep the heat in.",
+              hint: "What is a polar bear's coat made for?",
             },
             {
               ask: "A pond dries up in a hot summer. Who is in the most trouble?",
@@ -402,6 +404,7 @@ export const animalsTopic: Topic = {
                 ["the dragonflies", "Grown-up dragonflies can fly to another pond."],
               ],
               why: "Fish breathe with gills and cannot leave the water.",
+              hint: "Who cannot leave the water?",
             },
             {
               ask: "Why does a limpet hold on so tightly to its rock?",
@@ -418,6 +421,7 @@ export const animalsTopic: Topic = {
                 ],
               ],
               why: "Waves hit the shore all day, so shore animals must hold on or hide.",
+              hint: "What hits the rocks all day long?",
             },
             {
               ask: "Many bees and butterflies visit one garden and not the next. What does the first garden have?",
@@ -428,6 +432,7 @@ export const animalsTopic: Topic = {
                 ["shorter grass", "Short grass has few flowers, so there is little to eat."],
               ],
               why: "Bees and butterflies drink nectar, and nectar is in flowers.",
+              hint: "What do bees and butterflies eat?",
             },
           ]),
           sortThem(habitatIdea, habitats, { ask: "Where does each one live?", count: 6, bins: 4 }),

@@ -327,7 +327,7 @@ const bubbles = limited(4, (random) => {
     () =>
       choice(
         `Why do four lamps give no more bubbles than three?`,
-        "Something else is now in short supply, such as carbon dioxide",
+        "Something else runs short now",
         [
           ["The plant is tired", "A plant does not get tired. It lacks something that it needs."],
           [
@@ -475,8 +475,8 @@ export const cellsTopic: Topic = {
           whichKind(lightIdea, goes, (thing) => `What happens to ${thing} in photosynthesis?`),
           fillGaps(lightIdea, [
             {
-              text: "[carbon dioxide] + [water] → [glucose] + [oxygen]",
-              extra: ["nitrogen", "soil"],
+              text: "Carbon dioxide + [water] → [glucose] + oxygen. The energy comes from [light].",
+              extra: ["nitrogen", "soil", "salt"],
               why: "On the left stands what the leaf takes in, on the right what it makes.",
             },
             {
@@ -541,7 +541,10 @@ export const cellsTopic: Topic = {
               ask: "A willow in a tub gained 74 kg in five years. The soil lost only 57 g. Where did most of the new weight come from?",
               answer: "from water and carbon dioxide",
               wrong: [
-                ["from the soil", "The soil lost only 57 g, less than a thousandth of the gain."],
+                [
+                  "from minerals in the soil",
+                  "The soil lost only 57 g, less than a thousandth of the gain.",
+                ],
                 ["from sunlight", "Light brings energy. It has no mass that could turn into wood."],
                 [
                   "from fertiliser",
@@ -572,10 +575,11 @@ export const cellsTopic: Topic = {
                 ],
               ],
               why: "Leaves store spare glucose as starch, and without light they make none.",
+              hint: "What does a leaf need to make its starch?",
             },
             {
               ask: "A sealed bottle garden stands in the light. By day the amount of carbon dioxide in it falls, and by night it rises. Why?",
-              answer: "Photosynthesis stops in the dark, but respiration goes on",
+              answer: "Only photosynthesis needs light",
               wrong: [
                 [
                   "The plant breathes only at night",
@@ -619,6 +623,7 @@ export const cellsTopic: Topic = {
                 ["more chlorophyll", "Chlorophyll is made by the plant itself."],
               ],
               why: "On a bright day light is not the limit. With more carbon dioxide and warmth, photosynthesis goes faster.",
+              hint: "What does burning gas give off?",
             },
           ]),
           writeAbout(lightIdea, [

@@ -22,7 +22,7 @@ import { mentions, writeAbout } from "../makers/written.ts";
 const chains = [
   ["grass", "rabbit", "fox"],
   ["wheat", "mouse", "owl"],
-  ["oak leaf", "moth", "bat"],
+  ["heather", "grouse", "eagle"],
   ["acorn", "jay", "hawk"],
   ["lettuce", "slug", "thrush", "hawk"],
   ["kelp", "urchin", "otter", "orca"],
@@ -164,7 +164,7 @@ const whatIf = aboutChain((chain, random) => {
       }
     : {
         question: `A disease kills nearly every ${gone}. What happens to the ${food} next?`,
-        answer: "There will be more, because less of it is eaten",
+        answer: "There will be more, because less is eaten",
         wrong: [
           [
             "There will be less, because the chain is broken",
@@ -735,19 +735,19 @@ export const foodTopic: Topic = {
                   "caterpillars",
                   "More caterpillars",
                   "Say whether there are more or fewer caterpillars.",
-                  "more caterpillars|caterpillars increase|caterpillars will increase|number of caterpillars will increase|number of caterpillars goes up|caterpillars go up|increase in caterpillars",
+                  "more caterpillars|more of the caterpillars|caterpillars increase|caterpillars will increase|caterpillars goes up|caterpillars go up|caterpillars will go up|caterpillars rise|caterpillars will rise|caterpillars grow|caterpillars will grow|increase in caterpillars|too many caterpillars|more of them",
                 ),
                 mentions(
                   "reason",
                   "Because fewer are eaten",
                   "Give the reason: who eats caterpillars, and are there now more or fewer of them?",
-                  "fewer blue tits|less blue tits|not eaten|eaten less|fewer birds|nothing eats|not being eaten|no blue tits|fewer are eaten|fewer predators",
+                  "fewer blue tits|less blue tits|not eaten|aren't eaten|eaten less|fewer birds|less birds|not as many birds|not as many blue tits|nothing eats|nobody eats|no one eats|nothing to eat them|not being eaten|not getting eaten|birds to eat them|birds eating them|tits to eat them|tits eating them|eat the caterpillars|eats the caterpillars|eating the caterpillars|no blue tits|no birds|fewer are eaten|predator|predators",
                 ),
                 mentions(
                   "leaves",
                   "Fewer oak leaves",
                   "Follow the chain one step further: more caterpillars eat more leaves.",
-                  "fewer leaves|less leaves|fewer oak leaves|less oak leaves|leaves decrease|leaves will decrease|more leaves are eaten|more leaves eaten|leaves go down|eat more leaves|eat more oak leaves|leaves will be eaten",
+                  "fewer leaves|less leaves|fewer oak leaves|less oak leaves|no leaves|leaves decrease|leaves will decrease|leaves are eaten|leaves eaten|leaves go down|leaves will go down|leaves get eaten|leaves will get eaten|leaves will all get eaten|leaves will be eaten|leaves will all be eaten|eat more leaves|eat more oak leaves|eat all the leaves|eat the leaves|eat more of the leaves|lose its leaves|lose leaves|lose their leaves",
                 ),
               ],
             },
@@ -761,7 +761,7 @@ export const foodTopic: Topic = {
                   "lost",
                   "Energy is lost at each step",
                   "Say what happens to the energy from one step of the chain to the next.",
-                  "energy is lost|lose energy|loses energy|energy lost|less energy|lost energy|little energy|uses most of|use most of|use up",
+                  "lost|lose|loses|wasted|not all|less energy|little energy|most of the energy|most of it|use up|uses up|used up|10%|a tenth|one tenth|not much left|not much energy|much left",
                 ),
                 mentions(
                   "how",

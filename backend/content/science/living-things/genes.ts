@@ -705,6 +705,7 @@ export const genesTopic: Topic = {
                 ["1 in 3", "There are four boxes in the square, whatever happened before."],
               ],
               why: "Carriers are Ff. In a cross of Ff and Ff, one box in four is ff, for each child anew.",
+              hint: "Draw the square for Ff and Ff.",
               visual: {
                 kind: "pictogram",
                 params: { categories: ["FF", "Ff", "ff"], counts: [1, 2, 1], unit: "of 4" },
@@ -719,6 +720,7 @@ export const genesTopic: Topic = {
                 ["any black one", "If the other is BB, all pups are black and you learn nothing."],
               ],
               why: "With bb, the pups show what the black mouse passed on: a single brown pup proves that it is Bb.",
+              hint: "Which mouse can pass on nothing but b?",
               visual: {
                 kind: "pictogram",
                 params: { categories: ["BB × bb", "Bb × bb"], counts: [0, 2], unit: "of 4 brown" },

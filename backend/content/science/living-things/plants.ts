@@ -436,8 +436,8 @@ export const plantsTopic: Topic = {
           waterChart,
           fillGaps(needsIdea, [
             {
-              text: "Plants make their food in the [leaves]. For that they need [light], water and [air].",
-              extra: ["roots", "soil", "milk"],
+              text: "Plants make their food in the [leaves]. The [roots] bring water from the soil, and the energy comes from [light].",
+              extra: ["flowers", "milk", "music"],
               why: "Leaves catch the light and take in air. The water comes up from the roots.",
             },
             {
@@ -563,7 +563,7 @@ export const plantsTopic: Topic = {
             },
             {
               ask: "Why is it good for a plant when its seeds land far away?",
-              answer: "The young plants do not take light and water from each other",
+              answer: "The young plants get more light and water",
               wrong: [
                 ["The seeds get bigger on the way", "Seeds do not grow while they travel."],
                 [
@@ -576,6 +576,7 @@ export const plantsTopic: Topic = {
                 ],
               ],
               why: "Under its parent, a seedling stands in the shade and shares the water.",
+              hint: "What is it like to grow up in the shade of a big plant?",
             },
             {
               ask: "A gardener keeps all insects away from her strawberry flowers. What happens?",
@@ -592,9 +593,10 @@ export const plantsTopic: Topic = {
                 ["The strawberries grow without water", "Insects bring pollen, not water."],
               ],
               why: "Without pollination no seeds form, and then the fruit does not grow.",
+              hint: "What do insects do for a flower?",
             },
             {
-              ask: "Many orchids look and smell like a female wasp. What is the use for the orchid?",
+              ask: "Some orchids look and smell like a female wasp. What is the use for the orchid?",
               answer: "Male wasps come and carry its pollen",
               wrong: [
                 [
@@ -608,6 +610,7 @@ export const plantsTopic: Topic = {
                 ["It warns other orchids", "Flowers cannot see each other."],
               ],
               why: "The wasp lands on one flower after another and takes the pollen along.",
+              hint: "Who would come to visit a female wasp?",
             },
             {
               ask: "A strawberry plant sends out a long runner, and a new plant grows at its end. Why is the new plant exactly like the old one?",
@@ -632,6 +635,7 @@ export const plantsTopic: Topic = {
                 ["the stigma", "The stigma catches the pollen and then dries up."],
               ],
               why: "The seeds grow inside the ovary, and the ovary swells round them.",
+              hint: "Where in the flower do the seeds grow?",
             },
           ]),
           matchThem(
@@ -668,7 +672,7 @@ export const plantsTopic: Topic = {
                   "move",
                   "The pollen gets to another flower",
                   "Say where the bee takes the pollen: to another flower, onto its stigma.",
-                  "another flower|other flower|other flowers|next flower|different flower|another plant|other plants|stigma|flower to flower",
+                  "another flower|other flower|other flowers|next flower|new flower|different flower|another plant|other plant|other plants|next plant|different plant|another one|next one|to another|between|stigma|flower to flower",
                 ),
               ],
             },
@@ -682,13 +686,13 @@ export const plantsTopic: Topic = {
                   "wind",
                   "The wind carries the seeds",
                   "Say what moves the seeds: the wind.",
-                  "wind|air|breeze|blow|blown|blows",
+                  "wind|air|breeze|blow|blown|blows|fly|flies|flying|float|floats|floating|drift|drifts|glide|travel|travels",
                 ),
                 mentions(
                   "room",
                   "The new plants do not compete",
                   "Say why travelling far is good: the new plants get their own light, water and room.",
-                  "room|space|light|sunlight|water|crowd|crowded|compete|competing|competition|spread|far away",
+                  "room|space|light|sun|sunlight|water|crowd|crowded|compete|competing|competition|fight|squashed|close together|spread|far|away|somewhere else",
                 ),
               ],
             },

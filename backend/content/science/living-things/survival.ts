@@ -291,7 +291,7 @@ export const survivalTopic: Topic = {
           facts(lifeIdea, [
             {
               ask: "In which way are the life cycles of a frog and a butterfly alike?",
-              answer: "Both change their body shape on the way to an adult",
+              answer: "Both change their whole shape",
               wrong: [
                 [
                   "Both have a pupa",
@@ -304,11 +304,12 @@ export const survivalTopic: Topic = {
                 ["Both drink their mother's milk", "Only baby mammals drink milk."],
               ],
               why: "A tadpole and a caterpillar look nothing like their parents: both go through metamorphosis.",
+              hint: "Compare what hatches from the egg with what it turns into.",
               visual: lifePicture("frog"),
             },
             {
               ask: "A cod lays millions of eggs. An elephant has one calf at a time. Why are there not millions more cod each year?",
-              answer: "Most eggs and young fish are eaten",
+              answer: "Most of the young are eaten",
               wrong: [
                 ["Cod eggs never hatch", "Many hatch. But nobody looks after the tiny fish."],
                 [
@@ -316,11 +317,12 @@ export const survivalTopic: Topic = {
                   "A cod can live for more than ten years, if it survives the start.",
                 ],
                 [
-                  "The parents eat nothing",
+                  "The parents eat nothing all year",
                   "Cod eat well. It is the eggs and the young that are in danger.",
                 ],
               ],
               why: "Cod do not guard their young, so only a few of the millions grow up. An elephant cares for its calf for years.",
+              hint: "What happens to an egg that nobody guards?",
               visual: {
                 kind: "cycle",
                 params: {
@@ -331,7 +333,7 @@ export const survivalTopic: Topic = {
             },
             {
               ask: "Why is it useful for caterpillars and butterflies to eat different things?",
-              answer: "The young and the adults do not take each other's food",
+              answer: "There is more food for both",
               wrong: [
                 [
                   "Butterflies do not like leaves",
@@ -341,23 +343,25 @@ export const survivalTopic: Topic = {
                 ["Butterflies do not need any food", "Most butterflies drink nectar from flowers."],
               ],
               why: "Caterpillars chew leaves and butterflies drink nectar, so there is more food for both.",
+              hint: "What would happen if both ate the same leaves?",
               visual: lifePicture("butterfly"),
             },
             {
               ask: "What happens to a tadpole's gills as it turns into a frog?",
-              answer: "They disappear, and lungs take over",
+              answer: "Lungs take their place",
               wrong: [
                 [
                   "They turn into legs",
                   "The legs grow from buds on the sides, not from the gills.",
                 ],
                 [
-                  "They stay for life",
+                  "They stay for the whole life of the frog",
                   "An adult frog breathes air. It has lungs and takes in air through its skin.",
                 ],
                 ["They turn into ears", "The gills are taken back into the body."],
               ],
               why: "A tadpole breathes in water and a frog breathes air, so it needs other organs.",
+              hint: "Where does a tadpole breathe, and where does a frog?",
               visual: lifePicture("frog", 2),
             },
           ]),
@@ -413,6 +417,7 @@ export const survivalTopic: Topic = {
               "If its habitat changes quickly, a species can die out.",
               true,
               "Features that fitted the old habitat may not fit the new one.",
+              "What if a pond dried up within a year?",
             ],
           ]),
         ],
@@ -433,10 +438,11 @@ export const survivalTopic: Topic = {
                 ],
               ],
               why: "Giraffes differ a little from birth. The taller ones reached more leaves, survived, and passed their long necks on.",
+              hint: "Who still found food when the low leaves were gone?",
             },
             {
               ask: "Soot from factories turned tree trunks dark. Before, most peppered moths were pale. Soon most were dark. Why?",
-              answer: "Birds saw the pale moths more easily and ate them",
+              answer: "Birds ate more of the pale ones",
               wrong: [
                 [
                   "The soot coloured the moths",
@@ -449,6 +455,7 @@ export const survivalTopic: Topic = {
                 ],
               ],
               why: "On dark trunks the dark moths were hidden. They survived and had dark young.",
+              hint: "Which moths could a bird see on a dark trunk?",
             },
             {
               ask: "In one place, the birds with thick beaks survived a dry summer best. What does that tell you about the food?",
@@ -459,6 +466,7 @@ export const survivalTopic: Topic = {
                 ["The birds ate fish", "Fishing birds have long, pointed beaks."],
               ],
               why: "A thick beak cracks hard seeds. Birds with thin beaks could not open them.",
+              hint: "What can a thick beak do that a thin one cannot?",
             },
             {
               ask: "A fossil is found in a deep layer of rock, another one higher up. What can you say about the deep one?",
@@ -551,8 +559,10 @@ export const survivalTopic: Topic = {
                   "Name two features: think of the stem, the spines and the roots.",
                   2,
                   {
-                    "thick stem": ["stem|stores water|store water|holds water"],
-                    spines: ["spines|spikes|thorns|prickles|needles"],
+                    "thick stem": [
+                      "stem|stores water|store water|stores it|holds water|hold water|lots of water|keeps water|keep water|saves water",
+                    ],
+                    spines: ["spines|spikes|thorns|prickles|needles|no leaves|have leaves"],
                     roots: ["roots"],
                     "waxy skin": ["waxy|wax|thick skin"],
                   },

@@ -32,6 +32,35 @@ export function withUnit(value: number, unit: string): string {
   return unit === "" || /^[%°]/.test(unit) ? `${plain(value)}${unit}` : `${plain(value)} ${unit}`;
 }
 
+/** Units as a child may write them out. */
+const IN_FULL: Readonly<Record<string, readonly string[]>> = {
+  A: ["amps"],
+  Bq: ["becquerels"],
+  g: ["grams"],
+  Hz: ["hertz"],
+  J: ["joules"],
+  kg: ["kilograms"],
+  km: ["kilometres"],
+  "km/h": ["kilometres per hour", "kph"],
+  m: ["metres"],
+  mm: ["millimetres"],
+  "m/s": ["metres per second"],
+  mol: ["moles"],
+  N: ["newtons"],
+  s: ["seconds"],
+  V: ["volts"],
+  W: ["watts"],
+  "%": ["per cent", "percent"],
+};
+
+/** "150 million" for 150,000,000, and "×400" where a question asks how many times. */
+function otherNumbers(value: number, text: string, question: string): string[] {
+  return [
+    ...(value >= 1e6 ? [`${plain(value / 1e6)} million`] : []),
+    ...(/\bhow many times\b/i.test(question) ? [`×${text}`, `x${text}`] : []),
+  ];
+}
+
 /** A number to type. The unit may be typed as well, with or without a space. */
 export function typedNumber(
   question: string,
@@ -47,9 +76,16 @@ export function typedNumber(
     unit.replace("²", "^2").replace("³", "^3"),
     unit.replace("Ω", "ohms"),
     unit.replace("°C", "C"),
+    ...(IN_FULL[unit] ?? []),
   ]);
-  const accept =
-    unit === "" ? [] : [...spellings].flatMap((one) => [`${text} ${one}`, `${text}${one}`]);
+  const numbers = [text, ...otherNumbers(value, text, question)];
+  const withUnits =
+    unit === ""
+      ? []
+      : numbers.flatMap((number) =>
+          [...spellings].flatMap((one) => [`${number} ${one}`, `${number}${one}`]),
+        );
+  const accept = [...numbers.slice(1), ...withUnits];
   const bare = (number: string) => number.replaceAll(",", "");
   // A mistake can come to the right number by chance.
   const wrong = Object.entries(feedback)

@@ -25,8 +25,8 @@ const tools: Pairs = {
     ruler: "how long a pencil is",
     scales: "how heavy an apple is",
     stopwatch: "how long a race takes",
-    "measuring jug": "how much water there is",
-    "tape measure": "how wide the playground is",
+    "measuring jug": "how much juice is in a bottle",
+    "rain gauge": "how much it has rained today",
   },
   says: (tool, what) => `Use the ${tool} to find out ${what}.`,
 };
@@ -428,7 +428,7 @@ export const beingAScientistTopic: Topic = {
               answer: "measure again",
               wrong: [
                 ["take the largest number", "The largest one does not fit with the other two."],
-                ["use the one of the oldest child", "Everybody can make a mistake."],
+                ["believe the oldest child", "Everybody can make a mistake."],
                 ["stop measuring desks", "Then they never find out."],
               ],
               why: "95 is far from the others, so somebody has made a mistake.",

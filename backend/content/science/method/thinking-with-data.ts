@@ -656,7 +656,7 @@ export const thinkingWithDataTopic: Topic = {
             },
             {
               ask: "Only two people tried a new medicine, and both got better. Why is that weak evidence?",
-              answer: "Two people are too few, and nobody was compared",
+              answer: "Two people are too few",
               wrong: [
                 ["Medicines never work", "Many do. But this test cannot show it."],
                 [
@@ -699,7 +699,7 @@ export const thinkingWithDataTopic: Topic = {
                   2,
                   {
                     "size of the paper": ["size|sized|same piece|area"],
-                    "amount of water": ["amount of water|same amount|same volume"],
+                    "amount of water": ["amount of water|same amount|same volume|ml|millilitres"],
                     time: ["seconds|same time|minute"],
                   },
                 ),

@@ -497,7 +497,7 @@ export const electricityByNumbersTopic: Topic = {
           facts(loopIdea, [
             {
               ask: "Why are the lamps in a house connected in parallel?",
-              answer: "So that each one can be switched on its own at full voltage",
+              answer: "So that each one works on its own",
               wrong: [
                 ["So that less wire is needed", "Parallel circuits need more wire."],
                 ["So that the current is the same everywhere", "That is true of series circuits."],
@@ -552,6 +552,7 @@ export const electricityByNumbersTopic: Topic = {
               "An LED lamp is more efficient than an old filament bulb.",
               true,
               "It turns much more of its energy into light and less into heat.",
+              "Which of the two lamps gets hot?",
             ],
             [
               "A 60 W lamp always uses more energy than a 10 W lamp.",
@@ -568,6 +569,7 @@ export const electricityByNumbersTopic: Topic = {
               "Insulating a loft lowers the heat that a house loses each hour.",
               true,
               "Trapped air conducts badly, so heat gets out more slowly.",
+              "Which way does heat travel on a cold day?",
             ],
           ]),
           writeAbout(energyIdea, [

@@ -345,7 +345,7 @@ const density =
 
 const displaced: Form = (random) => {
   const volume = pick([10, 20, 25, 40], random);
-  const value = pick([2, 2.5, 3, 4, 8], random);
+  const value = pick([2, 2.4, 2.5, 2.8, 3], random);
   const start = pick([50, 60, 100], random);
   return calculate(
     densityIdea,
@@ -459,6 +459,7 @@ export const forcesAtWorkTopic: Topic = {
                 ["the heavier one", "It is the same paper, so both weigh the same."],
               ],
               why: "The ball has less air to push aside, so it is slowed less.",
+              hint: "Which one has to push more air aside?",
             },
             {
               ask: "A hammer and a feather are dropped on the Moon, where there is no air. What happens?",
@@ -472,16 +473,18 @@ export const forcesAtWorkTopic: Topic = {
                 ["The feather lands first", "Nothing makes the feather faster."],
               ],
               why: "Gravity speeds up all things equally. An astronaut tried it in 1971.",
+              hint: "What holds a feather up on Earth?",
             },
             {
               ask: "Why do fish and submarines have a pointed, smooth shape?",
-              answer: "So that the water slows them less",
+              answer: "So that they slip through",
               wrong: [
                 ["So that they sink", "The shape does not decide whether they sink."],
                 ["So that gravity is weaker", "Gravity does not care about the shape."],
                 ["So that they stay warm", "The shape is about moving, not about warmth."],
               ],
               why: "A streamlined shape pushes less water aside, so there is less water resistance.",
+              hint: "What pushes against you when you swim?",
             },
             {
               ask: "A ball rolls over the grass and stops by itself. What stopped it?",
@@ -516,7 +519,7 @@ export const forcesAtWorkTopic: Topic = {
             },
             {
               ask: "A skydiver falls at a steady speed. What is true of the forces on her?",
-              answer: "Air resistance is as large as her weight",
+              answer: "They are balanced",
               wrong: [
                 ["There are no forces", "Gravity still pulls, and the air still pushes."],
                 ["Her weight is larger", "Then she would get faster."],
@@ -595,7 +598,7 @@ export const forcesAtWorkTopic: Topic = {
                   "slow",
                   "The fall gets slower",
                   "Say what this does to the speed.",
-                  "slow|slows|slower|slowly|gently|less fast|speed",
+                  "slow|slows|slower|slowly|gently|softly|less fast|as fast|too fast|speed",
                 ),
               ],
             },
@@ -630,7 +633,7 @@ export const forcesAtWorkTopic: Topic = {
           facts(densityIdea, [
             {
               ask: "A steel ship floats, although steel is denser than water. Why?",
-              answer: "Together with the air inside, it is less dense than water",
+              answer: "Most of its volume is air",
               wrong: [
                 ["Steel gets lighter in the sea", "The mass of the steel stays the same."],
                 ["Salt water holds everything up", "A steel nail sinks in salt water."],

@@ -241,7 +241,7 @@ const passes: Kind[] = [
     },
   },
   {
-    name: "lets some light through",
+    name: "lets only some light through",
     tells: "A translucent material lets some light through, but you cannot see clearly.",
     members: {
       "greaseproof paper": "Light comes through greaseproof paper, but you see only blurry shapes.",
@@ -387,6 +387,7 @@ export const pushesAndLightTopic: Topic = {
                 ["paint the car red", "Colours do not make cars faster."],
               ],
               why: "The steeper the ramp, the faster the car gets.",
+              hint: "Think of a slide. When do you go fast?",
             },
             {
               ask: "A ball rolls towards you. How do you stop it?",
@@ -397,6 +398,7 @@ export const pushesAndLightTopic: Topic = {
                 ["look away", "The ball rolls on."],
               ],
               why: "A push against it slows it down and stops it.",
+              hint: "What do your hands do when you catch a ball?",
             },
             {
               ask: "You squeeze a sponge. 🧽 What changes?",
@@ -407,6 +409,7 @@ export const pushesAndLightTopic: Topic = {
                 ["nothing", "Look: it gets flat in your hand."],
               ],
               why: "A push can change the shape of soft things.",
+              hint: "Squeeze something soft and watch it.",
             },
           ]),
           sortThem(pushIdea, moves, { ask: "Sort the pushes and the pulls.", count: 5 }),
@@ -466,7 +469,7 @@ export const pushesAndLightTopic: Topic = {
           facts(magnetIdea, [
             {
               ask: "A magnet hovers above another one on a stick. Why does it not fall?",
-              answer: "Equal poles face each other and push",
+              answer: "Equal poles face each other",
               wrong: [
                 [
                   "Different poles face each other",
@@ -568,6 +571,7 @@ export const pushesAndLightTopic: Topic = {
                 ["spread glitter on the wall", "The wall does not change the size of the shadow."],
               ],
               why: "Close to the torch, your hand blocks more of the light.",
+              hint: "Try it with a lamp and your hand.",
             },
             {
               ask: "How do we see a book?",
@@ -592,6 +596,7 @@ export const pushesAndLightTopic: Topic = {
                 ],
               ],
               why: "A shadow is a place with less light, whatever the colour of the thing.",
+              hint: "How much light is there inside a shadow?",
             },
             {
               ask: "Why should you never look straight at the Sun?",
@@ -605,6 +610,7 @@ export const pushesAndLightTopic: Topic = {
                 ["It is safe with sunglasses", "Sunglasses are not dark enough for that."],
               ],
               why: "The light of the Sun is so strong that it burns the back of the eye, and you do not feel it.",
+              hint: "What does very strong light do to your eyes?",
             },
           ]),
         ],

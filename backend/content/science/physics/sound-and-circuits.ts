@@ -132,7 +132,7 @@ const quieter = limited(2, (random) => {
     () =>
       choice(
         "Why does Ivy always measure one metre away?",
-        "Because sounds get quieter the farther away you are",
+        "Because distance makes sounds quieter",
         [
           ["Because the clock is one metre long", "The length of the clock does not matter."],
           ["Because one metre is the loudest place", "It is louder closer to the clock."],
@@ -493,11 +493,14 @@ export const soundAndCircuitsTopic: Topic = {
             },
             {
               ask: "A bell rings under a glass cover. The air is pumped out, and the bell gets quieter until you cannot hear it. Why?",
-              answer: "Sound needs something to travel through",
+              answer: "Nothing carries the sound",
               wrong: [
                 ["The bell has stopped", "You can see that it still shakes."],
                 ["Glass stops all sound", "You could hear it through the glass before."],
-                ["The pump is louder", "Even with the pump off, the bell stays silent."],
+                [
+                  "The pump is louder than the bell",
+                  "Even with the pump off, the bell stays silent.",
+                ],
               ],
               why: "Without air there is nothing that could carry the vibration to the glass.",
               hint: "What was taken away?",
@@ -513,6 +516,20 @@ export const soundAndCircuitsTopic: Topic = {
               why: "Every sound has something that shakes, and here you can feel it.",
             },
             {
+              ask: "You blow across a bottle and then pour in some water. What happens to the sound?",
+              answer: "It gets higher",
+              wrong: [
+                [
+                  "It gets lower",
+                  "There is less air in the bottle now, and less air shakes faster.",
+                ],
+                ["It stays the same", "Try it: the sound changes with every sip."],
+                ["It stops", "There is still air above the water that can shake."],
+              ],
+              why: "The air in the bottle makes the sound. The less air there is, the faster it shakes.",
+              hint: "What makes the sound: the glass or the air in it?",
+            },
+            {
               ask: "Two friends talk through cups with a string between them. What must they do with the string?",
               answer: "keep it tight",
               wrong: [
@@ -521,6 +538,7 @@ export const soundAndCircuitsTopic: Topic = {
                 ["touch it in the middle", "A finger stops the vibration."],
               ],
               why: "A tight string carries the vibration from cup to cup.",
+              hint: "Pluck a loose string and a tight one in your mind.",
             },
           ]),
           trueOrFalse(soundIdea, [
@@ -541,6 +559,18 @@ export const soundAndCircuitsTopic: Topic = {
               true,
               "Sound travels through water even faster than through air.",
               "What do you hear with your head under water?",
+            ],
+            [
+              "A sound bounces back from a cliff or a big wall.",
+              true,
+              "That is an echo.",
+              "What do you hear when you shout under a bridge?",
+            ],
+            [
+              "Very loud sounds can harm your ears for good.",
+              true,
+              "The fine hairs deep in the ear do not grow again, so people wear ear defenders.",
+              "Why do builders cover their ears?",
             ],
             [
               "An astronaut on the Moon could hear a hammer fall.",
@@ -590,6 +620,7 @@ export const soundAndCircuitsTopic: Topic = {
               "A buzzer and a bulb can be in the same loop.",
               true,
               "The current flows through both.",
+              "Does the current stop at the first part that it meets?",
             ],
             [
               "A flat cell can be filled up with water.",
@@ -602,7 +633,7 @@ export const soundAndCircuitsTopic: Topic = {
           facts(circuitIdea, [
             {
               ask: "Why are wires covered with plastic?",
-              answer: "So that the current stays in the wire",
+              answer: "So that nothing leaks out",
               wrong: [
                 [
                   "So that the current flows faster",
@@ -611,7 +642,8 @@ export const soundAndCircuitsTopic: Topic = {
                 ["To keep the wire warm", "Wires need no coat against the cold."],
                 ["Because plastic conducts well", "Plastic does not conduct at all."],
               ],
-              why: "Plastic is an insulator, so nothing leaks out when the wire touches metal or you.",
+              why: "Plastic is an insulator, so the current stays in the wire when it touches metal or you.",
+              hint: "Does electricity flow through plastic?",
             },
             {
               ask: "Where in the loop must a switch be so that it can turn off the bulb?",
@@ -638,7 +670,7 @@ export const soundAndCircuitsTopic: Topic = {
             },
             {
               ask: "Why must you never play with a wall socket?",
-              answer: "Its push is so strong that it can kill",
+              answer: "Its push can kill you",
               wrong: [
                 ["It would use up the electricity", "There is always more. The danger is to you."],
                 [
@@ -648,6 +680,7 @@ export const soundAndCircuitsTopic: Topic = {
                 ["The plug would break", "That would be the smaller trouble."],
               ],
               why: "A small cell gives 1.5 volts, and a wall socket gives 230.",
+              hint: "A small cell gives 1.5 volts. How much is it from the wall?",
             },
           ]),
           willItLight(["cell", "bulb", "motor"]),
@@ -684,6 +717,7 @@ export const soundAndCircuitsTopic: Topic = {
                 ["neither lights up", "The loop is complete, so both light up."],
               ],
               why: "The current is the same all the way round the loop.",
+              hint: "Does a bulb use up the current?",
             },
             {
               ask: "A motor turns too slowly. What can you do?",
@@ -710,6 +744,7 @@ export const soundAndCircuitsTopic: Topic = {
                 ],
               ],
               why: "They push against each other equally hard, so nothing flows.",
+              hint: "Which way does each cell push?",
             },
           ]),
           brighter,
@@ -730,7 +765,7 @@ export const soundAndCircuitsTopic: Topic = {
                   "remove",
                   "Fewer other parts in the loop",
                   "Say what you could take out of the loop.",
-                  "fewer bulbs|take out|remove|less bulbs|take away|removing|shorter wire|shorter wires|thicker wire|fewer",
+                  "take out|take away|remove|removing|unscrew|bulb away|bulbs away|bulb out|bulbs out|less bulbs|only one bulb|fewer|shorter|thicker",
                 ),
               ],
             },

@@ -357,7 +357,8 @@ const motion =
     const t = pick([2, 4, 6, 8, 10], random);
     const v = u + a * t;
     const s = u * t + (a * t * t) / 2;
-    const start = u === 0 ? "A car starts from rest and" : `A car moves at ${u} m/s and then`;
+    const start =
+      u === 0 ? "A racing car starts from rest and" : `A racing car moves at ${u} m/s and then`;
     const visual = {
       kind: "graph",
       params: { kind: "line", xs: [0, t], ys: [u, v], xLabel: "seconds", yLabel: "m/s" },
@@ -415,7 +416,7 @@ const motion =
         ),
       () =>
         typedNumber(
-          `A car speeds up from ${u} m/s to ${v} m/s in ${t} s. What is its acceleration in m/s²?`,
+          `A racing car speeds up from ${u} m/s to ${v} m/s in ${t} s. What is its acceleration in m/s²?`,
           a,
           "m/s²",
           {
@@ -694,7 +695,7 @@ export const wavesAndRadiationTopic: Topic = {
             },
             {
               ask: "In smoke alarms there is an alpha source. Why is it safe in a ceiling?",
-              answer: "Alpha particles travel only a few centimetres in air",
+              answer: "A little air stops alpha particles",
               wrong: [
                 [
                   "Alpha particles are harmless",
@@ -707,6 +708,7 @@ export const wavesAndRadiationTopic: Topic = {
                 ],
               ],
               why: "They are stopped by a little air or by the plastic case.",
+              hint: "How little is enough to stop alpha particles?",
             },
           ]),
           trueOrFalse(decayIdea, [
@@ -785,13 +787,14 @@ export const wavesAndRadiationTopic: Topic = {
             },
             {
               ask: "What shows that electrons behave like waves?",
-              answer: "They make a diffraction pattern behind a crystal",
+              answer: "They can be diffracted",
               wrong: [
                 ["They are deflected by a magnet", "That shows their charge."],
                 ["They are freed by light", "That shows that light comes in packets."],
                 ["They have mass", "Mass belongs to particles."],
               ],
               why: "Rings of bright and dark come from waves that add up and cancel.",
+              hint: "What can waves do at a narrow gap that balls cannot?",
             },
           ]),
           writeAbout(photonIdea, [
@@ -820,7 +823,7 @@ export const wavesAndRadiationTopic: Topic = {
                   "Name the energy that an electron needs to leave.",
                   "work function",
                 ),
-                longEnough(30),
+                longEnough(22),
               ],
             },
           ]),

@@ -1,6 +1,6 @@
 import { type CSSProperties, useMemo } from "react";
 import { alpha } from "../../../core/design/colour.ts";
-import { COLORS, INK, RADII, textInk } from "../../../core/design/tokens.ts";
+import { COLORS, INK, type Palette, RADII, textInk } from "../../../core/design/tokens.ts";
 import { answerAsResponse, initialResponse } from "../../../questions/answers.ts";
 import { ChartDiagram } from "../../../questions/card/ChartDiagram.tsx";
 import { PassageBox } from "../../../questions/card/PassageBox.tsx";
@@ -17,6 +17,15 @@ interface PartProps {
   accent: string;
 }
 
+const coloured = new Map<string, Palette>();
+
+/** The colours with another main one. The same record each time: a new one draws everything again. */
+function accentColors(primary: string): Palette {
+  const colors = coloured.get(primary) ?? { ...COLORS, primary };
+  coloured.set(primary, colors);
+  return colors;
+}
+
 const TO_LOOK_AT: CSSProperties = { minWidth: 0, margin: 0, padding: 0, border: "none" };
 
 /** Nothing in it can be pressed, but a wide table can still be pushed to the side. */
@@ -26,7 +35,7 @@ const UNPRESSABLE = `
 
 /** What a child would answer with, to look at only. */
 function ExampleInteractionPreview({ q, revealed, accent }: PartProps) {
-  const colors = useMemo(() => ({ ...COLORS, primary: accent }), [accent]);
+  const colors = accentColors(accent);
   return (
     <fieldset disabled className="zq-look-at" style={TO_LOOK_AT}>
       <style>{UNPRESSABLE}</style>
@@ -84,7 +93,7 @@ function ExampleOptions({ q, revealed, accent, compact }: PartProps & { compact:
       {q.options?.map((option, i) => {
         const colour = i === right ? COLORS.success : accent;
         const marked = {
-          borderColor: COLORS.success,
+          border: `1.5px solid ${COLORS.success}`,
           background: `linear-gradient(${alpha(COLORS.success, 0.08)} 0 0) ${COLORS.surface}`,
           color: INK.success,
           fontWeight: 700,
@@ -118,7 +127,7 @@ interface ExampleViewProps {
 /** What an example asks about: a text, a chart, a figure. */
 export function ExampleStimulus({ ex, accent }: ExampleViewProps) {
   const q = useMemo(() => exampleAsQuestion(ex), [ex]);
-  const colors = useMemo(() => ({ ...COLORS, primary: accent }), [accent]);
+  const colors = accentColors(accent);
   if (!q.passage && !q.diagram && !q.figure) return null;
   return (
     <div>

@@ -1,7 +1,10 @@
 import { numberOf } from "../../../questions/interactions/payload.ts";
 import { listOf, textOf } from "../../../questions/marking/fields.ts";
 import { boxPoint } from "../../../questions/visuals/boxPoint.ts";
-import { SKETCHES, type Stroke } from "../../../questions/visuals/diagrams/sketches.ts";
+import {
+  DIAGRAM_OUTLINES,
+  type Stroke,
+} from "../../../questions/visuals/diagrams/diagramOutlines.ts";
 import { html, type Markup } from "../markup.ts";
 import { caption, INK, SHADE, titleLine } from "./ink.ts";
 import { withSideNames } from "./sideNames.ts";
@@ -27,7 +30,7 @@ export const labelledDiagram: PaperPicture = (params) => {
       return Number.isNaN(x + y) ? [] : [{ ...part, picked: i === params.pick }];
     });
   if (parts.length === 0) return null;
-  const sketch = SKETCHES.get(textOf(params.shape)) ?? SKETCHES.get("oval")!;
+  const sketch = DIAGRAM_OUTLINES.get(textOf(params.shape)) ?? DIAGRAM_OUTLINES.get("oval")!;
   const outline = html`<g transform="scale(${SIDE / 100})">${sketch.map(onPaper)}</g>`;
   const label = `Diagram: ${parts.map(({ name }) => name).join(", ")}`;
   return html`${titleLine(textOf(params.title))}${withSideNames(

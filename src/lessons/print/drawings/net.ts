@@ -1,9 +1,8 @@
-import { clamp } from "../../../core/numbers.ts";
 import { numberOf } from "../../../questions/interactions/payload.ts";
 import type { Point } from "../../../questions/interactions/points.ts";
 import { textOf } from "../../../questions/marking/fields.ts";
 import { surfaceArea } from "../../../questions/teachMaths.ts";
-import { netOf, type SolidSize, solidOf } from "../../../questions/visuals/shapes/nets.ts";
+import { drawnSize, netOf, solidOf } from "../../../questions/visuals/shapes/nets.ts";
 import { formatNumber, withUnit } from "../../../questions/visuals/texts.ts";
 import { html } from "../markup.ts";
 import { caption, drawing, line, polygon, SHADE, titleLine, words } from "./ink.ts";
@@ -13,25 +12,12 @@ const WIDTH = 420;
 const HIGHEST = 260;
 /** Beside the net, for the lengths of its edges. */
 const MARGIN = 60;
-/** A longer solid is drawn shorter than it is, or its other edges would be too small to see. */
-const LONGEST = 5;
-
-/** What is missing is as long as what is given. */
-function sizeOf(lengths: number[], isCube: boolean): SolidSize | undefined {
-  const given = lengths.filter((length) => length > 0);
-  if (given.length === 0) return undefined;
-  const least = Math.min(...given);
-  const drawn = lengths.map((length) =>
-    isCube || !(length > 0) ? least : clamp(length, least, LONGEST * least),
-  );
-  return drawn as SolidSize;
-}
 
 export const net: PaperPicture = (params) => {
   const solid = textOf(params.solid) || "cube";
   const unit = textOf(params.unit);
   const lengths = [params.w, params.d, params.h].map((length) => numberOf(length));
-  const faces = netOf(solidOf(solid, sizeOf(lengths, solid === "cube")));
+  const faces = netOf(solidOf(solid, drawnSize(lengths, solid === "cube")));
 
   const corners = faces.flatMap(({ outline }) => outline);
   const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => y)];

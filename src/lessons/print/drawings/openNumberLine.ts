@@ -41,8 +41,6 @@ export const openNumberLine: PaperPicture = (params) => {
     }),
     ticks
       .filter(hasValue)
-      .map((value) =>
-        words([scale.at(value), LINE + 20], formatNumber(value, 3).replace("-", "−")),
-      ),
+      .map((value) => words([scale.at(value), LINE + 20], formatNumber(value, 3))),
   );
 };

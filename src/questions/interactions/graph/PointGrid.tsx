@@ -1,6 +1,7 @@
 import { type KeyboardEvent, type ReactNode, useState } from "react";
 import { ACTIVATION_KEYS } from "../../../core/access/pressable.ts";
 import type { Palette } from "../../../core/design/tokens.ts";
+import { withMinus } from "../../../core/numbers.ts";
 import { Note } from "../parts.tsx";
 import type { Point } from "../points.ts";
 import { dragProps, type Place } from "./drag.ts";
@@ -8,7 +9,7 @@ import { originOf, type Plane, pointAfterKey } from "./plane.ts";
 import { multiplesIn } from "./scale.ts";
 
 export function pointName([x, y]: Point): string {
-  return `(${x}, ${y})`;
+  return `(${withMinus(x)}, ${withMinus(y)})`;
 }
 
 interface PointGridProps {

@@ -1,13 +1,13 @@
 import type { ReactNode } from "react";
 import { INK, type Palette } from "../../../core/design/tokens.ts";
 import { isRecord, listOf, textOf } from "../../marking/fields.ts";
-import type { Payload } from "../../types.ts";
 import { numberOf } from "../payload.ts";
+import type { DrawPrimitive, PictureDiagramSpec } from "../types.ts";
 import { paintOf } from "./paint.ts";
 
 const ANCHORS = ["start", "middle", "end"] as const;
 
-function numbers<Name extends string>(fields: Payload, ...names: Name[]) {
+function numbers<Name extends keyof DrawPrimitive>(fields: DrawPrimitive, ...names: Name[]) {
   return Object.fromEntries(names.map((name) => [name, numberOf(fields[name], 0)])) as Record<
     Name,
     number
@@ -15,7 +15,7 @@ function numbers<Name extends string>(fields: Payload, ...names: Name[]) {
 }
 
 /** The forms that a picture is drawn from; each takes its lines and filling from its group. */
-const FORMS = new Map<string, (fields: Payload) => ReactNode>([
+const FORMS = new Map<string, (fields: DrawPrimitive) => ReactNode>([
   ["line", (f) => <line {...numbers(f, "x1", "y1", "x2", "y2")} strokeLinecap="round" />],
   ["circle", (f) => <circle {...numbers(f, "cx", "cy", "r")} />],
   [
@@ -44,7 +44,7 @@ const FORMS = new Map<string, (fields: Payload) => ReactNode>([
   ["path", (f) => <path d={textOf(f.d)} />],
 ]);
 
-function Form({ fields, colors }: { fields: Payload; colors: Palette }) {
+function Form({ fields, colors }: { fields: DrawPrimitive; colors: Palette }) {
   const kind = textOf(fields.t);
   const stroke = paintOf(fields.stroke, colors.text);
   if (kind === "text") {
@@ -70,7 +70,7 @@ function Form({ fields, colors }: { fields: Payload; colors: Palette }) {
 
 /** The size of a picture's own box. */
 export function boxOf(diagram: unknown): { width: number; height: number } {
-  const fields = isRecord(diagram) ? diagram : {};
+  const fields: PictureDiagramSpec = isRecord(diagram) ? diagram : {};
   const side = (value: unknown, usual: number) => (numberOf(value) > 0 ? numberOf(value) : usual);
   return { width: side(fields.w, 240), height: side(fields.h, 200) };
 }
@@ -84,7 +84,7 @@ interface PictureDiagramProps {
 }
 
 export function PictureDiagram({ diagram, highlight, colors }: PictureDiagramProps) {
-  const fields = isRecord(diagram) ? diagram : {};
+  const fields: PictureDiagramSpec = isRecord(diagram) ? diagram : {};
   const { width, height } = boxOf(diagram);
   const part = highlight === undefined ? null : listOf(fields.parts)[highlight];
   return (

@@ -1,13 +1,13 @@
 import type { Palette } from "../../../core/design/tokens.ts";
 import { isRecord, textOf } from "../../marking/fields.ts";
-import type { Payload } from "../../types.ts";
 import { numberOf } from "../payload.ts";
 import { pointsOf } from "../points.ts";
+import type { ShapeSpec } from "../types.ts";
 import { paintOf } from "./paint.ts";
 import { SolidFigure } from "./SolidFigure.tsx";
 import { CIRCLE, dotsOf, proportioned, ring, shapeName, sidesOf } from "./shape.ts";
 
-function Outline({ shape, size }: { shape: Payload; size: number }) {
+function Outline({ shape, size }: { shape: ShapeSpec; size: number }) {
   const middle = size / 2;
   const radius = 0.36 * size;
   const corners = pointsOf(shape.points);
@@ -45,7 +45,7 @@ interface ShapeGlyphProps {
 }
 
 export function ShapeGlyph({ spec, size, colors }: ShapeGlyphProps) {
-  const shape = isRecord(spec) ? spec : {};
+  const shape: ShapeSpec = isRecord(spec) ? spec : {};
   const color = paintOf(shape.color, colors.primary);
   const filled = shape.fill === "solid";
   const middle = size / 2;

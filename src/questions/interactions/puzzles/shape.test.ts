@@ -24,6 +24,7 @@ test.each([
     { kind: "poly", points: ["0,0", "1,0", "0,1"], rot: 90 },
     "empty shape with 3 corners turned 90 degrees",
   ],
+  [{ kind: "solid", solid: "banana" }, "empty cube"],
   [null, "empty square"],
 ])("%j is called %j", (shape, name) => {
   expect(shapeName(shape)).toBe(name);

@@ -1,7 +1,8 @@
 import { isRecord, textOf } from "../../marking/fields.ts";
-import type { Payload } from "../../types.ts";
 import { numberOf } from "../payload.ts";
 import { type Point, pointsOf } from "../points.ts";
+import type { ShapeSpec } from "../types.ts";
+import { SOLID_KINDS } from "./solids.ts";
 
 /** From so many sides on, a polygon is drawn as a circle. */
 export const CIRCLE = 20;
@@ -17,11 +18,11 @@ export function ring(count: number, radius: number, centre: number): Point[] {
   });
 }
 
-export function sidesOf(shape: Payload): number {
+export function sidesOf(shape: ShapeSpec): number {
   return Math.max(3, Math.floor(numberOf(shape.sides, 4)));
 }
 
-export function dotsOf(shape: Payload): number {
+export function dotsOf(shape: ShapeSpec): number {
   return Math.min(MOST_DOTS, Math.max(0, Math.floor(numberOf(shape.dots, 0))));
 }
 
@@ -38,17 +39,18 @@ export function proportioned(
 
 const POLYGONS = ["triangle", "square", "pentagon", "hexagon", "heptagon", "octagon"];
 
-const KINDS = new Map<string, (shape: Payload) => string>([
+const KINDS = new Map<string, (shape: ShapeSpec) => string>([
   ["rect", () => "rectangle"],
   ["oval", () => "oval"],
   ["semicircle", () => "half circle"],
   ["poly", (shape) => `shape with ${pointsOf(shape.points).length} corners`],
-  ["solid", (shape) => textOf(shape.solid).replace("-", " ") || "cube"],
+  // Any other solid is drawn as a cube.
+  ["solid", ({ solid }) => SOLID_KINDS.find((kind) => kind === solid)?.replace("-", " ") ?? "cube"],
 ]);
 
 /** A shape in words, for children who hear the question. */
 export function shapeName(value: unknown): string {
-  const shape = isRecord(value) ? value : {};
+  const shape: ShapeSpec = isRecord(value) ? value : {};
   const sides = sidesOf(shape);
   const polygon = sides >= CIRCLE ? "circle" : (POLYGONS[sides - 3] ?? `shape with ${sides} sides`);
   const dots = dotsOf(shape);

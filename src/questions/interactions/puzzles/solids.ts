@@ -1,5 +1,15 @@
 import type { Point } from "../points.ts";
 
+export const SOLID_KINDS = [
+  "cube",
+  "cuboid",
+  "cylinder",
+  "cone",
+  "sphere",
+  "pyramid",
+  "triangular-prism",
+];
+
 interface SolidOutline {
   /** The faces in view, in the order in which they are drawn. */
   faces: Point[][];

@@ -1,8 +1,8 @@
 import type { CSSProperties, ReactNode } from "react";
 import { INK, type Palette, RADII } from "../../../core/design/tokens.ts";
 import { isRecord, listOf, textOf } from "../../marking/fields.ts";
-import type { Payload } from "../../types.ts";
 import { numberOf } from "../payload.ts";
+import type { PuzzlePayload } from "../types.ts";
 import { CubeStackFigure } from "./CubeStackFigure.tsx";
 import { DotGridFigure, FoldLinesFigure, gridName, PunchedPaperFigure } from "./PaperFigures.tsx";
 import { PictureDiagram } from "./PictureDiagram.tsx";
@@ -10,7 +10,7 @@ import { ShapeGlyph } from "./ShapeGlyph.tsx";
 import { shapeName } from "./shape.ts";
 
 interface PanelProps {
-  payload: Payload;
+  payload: PuzzlePayload;
   colors: Palette;
 }
 

@@ -32,7 +32,7 @@ export function drawable({ min, max, step }: Range): Range {
 
 /** With a true minus sign. */
 export function axisNumber(value: number): string {
-  return formatNumber(value, 3).replace("-", "−");
+  return formatNumber(value, 3);
 }
 
 interface Axis extends Scale {

@@ -8,7 +8,7 @@ import { DIAGRAM_PALETTE } from "../palette.ts";
 import { LINE_PITCH, textWidth, wrapLabel } from "../texts.ts";
 import type { PictureProps } from "../types.ts";
 import { diagramLabels } from "./diagramLabels.ts";
-import { SKETCHES } from "./sketches.ts";
+import { DIAGRAM_OUTLINES } from "./diagramOutlines.ts";
 
 const { stroke, fillPlain, mark } = DIAGRAM_PALETTE;
 const HEIGHT = 150;
@@ -52,7 +52,7 @@ export function LabelledDiagramPicture({ params, accent }: PictureProps) {
   };
   const left = room("left");
   const width = left + SIDE + room("right");
-  const sketch = SKETCHES.get(textOf(params.shape)) ?? SKETCHES.get("oval")!;
+  const sketch = DIAGRAM_OUTLINES.get(textOf(params.shape)) ?? DIAGRAM_OUTLINES.get("oval")!;
   return (
     <>
       <VisualTitle text={textOf(params.title)} />

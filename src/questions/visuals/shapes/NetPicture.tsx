@@ -1,6 +1,5 @@
 import { mixColor } from "../../../core/design/colour.ts";
 import { COLORS } from "../../../core/design/tokens.ts";
-import { clamp } from "../../../core/numbers.ts";
 import { numberOf } from "../../interactions/payload.ts";
 import type { Point } from "../../interactions/points.ts";
 import { textOf } from "../../marking/fields.ts";
@@ -10,34 +9,21 @@ import { popAfter } from "../motion.ts";
 import { DIAGRAM_PALETTE } from "../palette.ts";
 import { textWidth, withUnit } from "../texts.ts";
 import type { PictureProps } from "../types.ts";
-import { netOf, type SolidSize, solidOf } from "./nets.ts";
+import { drawnSize, netOf, solidOf } from "./nets.ts";
 
 const WIDTH = 250;
 const HIGHEST = 190;
 const SIZE = 12;
 /** Around the net, for the lengths beside it. */
 const MARGIN = 40;
-/** A longer solid is drawn shorter than it is, or its other edges would be too small to see. */
-const LONGEST = 5;
 
 const NAMES = ["w", "d", "h"] as const;
-
-/** The size that is drawn: what is missing is as long as what is given. */
-function sizeOf(lengths: number[], isCube: boolean): SolidSize | undefined {
-  const given = lengths.filter((length) => length > 0);
-  if (given.length === 0) return undefined;
-  const least = Math.min(...given);
-  const drawn = lengths.map((length) =>
-    isCube || !(length > 0) ? least : clamp(length, least, LONGEST * least),
-  );
-  return drawn as SolidSize;
-}
 
 export function NetPicture({ params, accent }: PictureProps) {
   const name = textOf(params.solid) || "cube";
   const unit = textOf(params.unit);
   const lengths = NAMES.map((side) => numberOf(params[side]));
-  const solid = solidOf(name, sizeOf(lengths, name === "cube"));
+  const solid = solidOf(name, drawnSize(lengths, name === "cube"));
   const faces = netOf(solid);
 
   const points = faces.flatMap(({ outline }) => outline);

@@ -1,3 +1,4 @@
+import { clamp } from "../../../core/numbers.ts";
 import type { Point } from "../../interactions/points.ts";
 
 type Corner = [x: number, y: number, z: number];
@@ -102,6 +103,20 @@ const SOLIDS = new Map<string, Template>([
     },
   ],
 ]);
+
+/** A longer solid is drawn shorter than it is, or its other edges would be too small to see. */
+const LONGEST = 5;
+
+/** The size that is drawn: what is missing is as long as what is given. */
+export function drawnSize(lengths: number[], isCube: boolean): SolidSize | undefined {
+  const given = lengths.filter((length) => length > 0);
+  if (given.length === 0) return undefined;
+  const least = Math.min(...given);
+  const drawn = lengths.map((length) =>
+    isCube || !(length > 0) ? least : clamp(length, least, LONGEST * least),
+  );
+  return drawn as SolidSize;
+}
 
 /** A solid by its name; a cube for a name that is not known. */
 export function solidOf(name: string, size?: SolidSize): Solid {

@@ -44,7 +44,7 @@ const TEETH = [
  * What labelled diagrams point at, from the back to the front, in a box of 100 by 100. The first
  * ones are plain outlines for anything; the others show what they are called.
  */
-export const SKETCHES = new Map<string, Stroke[]>([
+export const DIAGRAM_OUTLINES = new Map<string, Stroke[]>([
   ["oval", [{ d: oval(50, 50, 50) }]],
   ["rect", [{ d: "M3 0H97Q100 0 100 3V97Q100 100 97 100H3Q0 100 0 97V3Q0 0 3 0Z" }]],
   ["blob", [{ d: "M55 1C85 0 104 28 97 55C91 85 70 104 42 98C14 93 -5 68 4 40C12 14 30 2 55 1Z" }]],

@@ -1,0 +1,72 @@
+import { expect, test } from "vitest";
+import { seededRandom } from "../../src/core/random.ts";
+import { markFreeText } from "../../src/questions/marking/markFreeText.ts";
+import { SUBJECTS } from "./subjects.ts";
+import type { MadeQuestion } from "./types.ts";
+
+const skills = SUBJECTS.flatMap(({ strands }) =>
+  strands.flatMap(({ topics }) => topics.flatMap((topic) => topic.skills)),
+);
+
+function written(skillId: string, start: string): MadeQuestion {
+  const skill = skills.find(({ id }) => id === skillId);
+  for (let seed = 1; skill && seed < 500; seed++) {
+    for (const level of [0, 1, 2] as const) {
+      const question = skill.make(level, seededRandom(seed * 7919 + level));
+      if (question.type === "free-text" && question.question.startsWith(start)) return question;
+    }
+  }
+  throw new Error(`${skillId} does not ask “${start}…”`);
+}
+
+/** Right in a child's own words, which differ from those of the model answer. */
+const RIGHT: [skill: string, question: string, answer: string][] = [
+  [
+    "food-webs",
+    "In a wood",
+    "The caterpillars will go up because there are not as many birds eating them. The oak leaves will go down.",
+  ],
+  [
+    "food-webs",
+    "Explain why a field",
+    "Only 10% of the energy is passed on, the rest goes as heat.",
+  ],
+  [
+    "changes-that-last",
+    "Explain why melting",
+    "You can put the chocolate in the fridge to make it solid but you can't get the ingredients of the cake back.",
+  ],
+  ["brighter-bulbs", "You want", "Add another battery and take one bulb away."],
+  [
+    "sun-earth-and-moon",
+    "Explain why we",
+    "Because the Earth rotates and half of it is in the light.",
+  ],
+  [
+    "history-explaining-causes",
+    "Explain one reason why some women",
+    "The suffragettes protested, which meant the government had to listen.",
+  ],
+  [
+    "geography-climate-change",
+    "Explain one reason why the Earth",
+    "Factories produce greenhouse gases, so the heat is trapped.",
+  ],
+];
+
+const WRONG: typeof RIGHT = [
+  ["food-webs", "In a wood", "The hawks will be hungry, and nothing else will change."],
+  ["changes-that-last", "Explain why melting", "Because cake is nicer and takes longer to make."],
+  ["sun-earth-and-moon", "Explain why we", "The moon covers the sun at night."],
+  ["history-explaining-causes", "Explain one reason why war", "Because Hitler invaded Poland."],
+];
+
+test("a right answer earns its marks in other words than the model's, and a wrong one does not", () => {
+  const earned = (rows: typeof RIGHT) =>
+    rows.map(([skill, start, answer]) => {
+      const { awarded, markable } = markFreeText(written(skill, start), answer);
+      return `${answer} ${awarded === markable ? "all marks" : "not all marks"}`;
+    });
+  expect(earned(RIGHT)).toEqual(RIGHT.map(([, , answer]) => `${answer} all marks`));
+  expect(earned(WRONG)).toEqual(WRONG.map(([, , answer]) => `${answer} not all marks`));
+});
