@@ -82,7 +82,7 @@ async function untilKept(page: Page) {
 }
 
 /** The screens that an address opens, each a module of its own that this child has never opened. */
-const SCREENS = ["/", "/?screen=licences", "/?gift=GIFT-1"];
+const LAZY_SCREENS = ["/", "/?screen=licences", "/?gift=GIFT-1"];
 
 test("after one visit the app works without a network, and what was done arrives later", async () => {
   SUBJECTS.push(SUMS);
@@ -93,7 +93,7 @@ test("after one visit the app works without a network, and what was done arrives
   await untilKept(page);
 
   await page.context().setOffline(true);
-  for (const address of SCREENS) {
+  for (const address of LAZY_SCREENS) {
     await page.goto(app.address + address);
     const heading = page.locator("#root").getByRole("heading").first();
     await heading.waitFor();

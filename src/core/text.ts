@@ -30,3 +30,8 @@ export function safeUrl(address: unknown, base?: string): string | null {
     return null;
   }
 }
+
+/** "1 word", "2 words". */
+export function counted(count: number, noun: string): string {
+  return `${count} ${noun}${count === 1 ? "" : "s"}`;
+}

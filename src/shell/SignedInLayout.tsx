@@ -10,7 +10,7 @@ import { NavBar } from "./hubs/NavBar.tsx";
 import { countUse } from "./hubs/usage.ts";
 import { type Go, type NavEntry, pushNav, saveResume, type ViewEvent } from "./navigation.ts";
 import { ScreenTimeNotice } from "./ScreenTimeNotice.tsx";
-import { SCREENS, screenRow } from "./screenTable.ts";
+import { LAZY_SCREENS, screenRow } from "./screenTable.ts";
 
 interface SignedInLayoutProps {
   at: NavEntry;
@@ -38,7 +38,7 @@ export function SignedInLayout({ at, setAt }: SignedInLayoutProps) {
 
   useEffect(() => {
     const timer = setTimeout(() => {
-      for (const row of Object.values(SCREENS)) if (row.early) row.view?.preload();
+      for (const row of Object.values(LAZY_SCREENS)) if (row.early) row.view?.preload();
     }, 300);
     return () => clearTimeout(timer);
   }, []);

@@ -93,7 +93,7 @@ export const ACTIVITY_REGISTRY: RegisteredActivity[] = [
 ];
 
 /** Every screen by its id. A screen leaves to its `back`, or through `go`. */
-export const SCREENS: Record<string, ScreenRow> = {
+export const LAZY_SCREENS: Record<string, ScreenRow> = {
   // The tabs and their hubs
   home: { view: view(home, "HomeScreen"), props: kidAndGo, early: true },
   learn: {
@@ -289,5 +289,5 @@ export const SCREENS: Record<string, ScreenRow> = {
 
 /** The row of a screen id; ids also come from stored records. */
 export function screenRow(id: string): ScreenRow | undefined {
-  return Object.hasOwn(SCREENS, id) ? SCREENS[id] : undefined;
+  return Object.hasOwn(LAZY_SCREENS, id) ? LAZY_SCREENS[id] : undefined;
 }

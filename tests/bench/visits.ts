@@ -17,10 +17,10 @@ export async function builtScreens(): Promise<string[]> {
     write: false,
   });
   const code = Buffer.from(outputFiles[0]!.contents).toString("base64");
-  const { SCREENS } = (await import(
+  const { LAZY_SCREENS } = (await import(
     `data:text/javascript;base64,${code}`
   )) as typeof import("../../src/shell/screenTable.ts");
-  return Object.keys(SCREENS).filter((id) => SCREENS[id]?.view && id !== "home");
+  return Object.keys(LAZY_SCREENS).filter((id) => LAZY_SCREENS[id]?.view && id !== "home");
 }
 
 /** Makes Today offer a screen, as one that the child has begun. */

@@ -3,7 +3,7 @@ import { createRoot } from "react-dom/client";
 import { loadFeatures } from "../../src/core/features.ts";
 import type { NavEntry } from "../../src/shell/navigation.ts";
 import { SignedInLayout } from "../../src/shell/SignedInLayout.tsx";
-import { SCREENS } from "../../src/shell/screenTable.ts";
+import { LAZY_SCREENS } from "../../src/shell/screenTable.ts";
 
 /** The app, opened straight at the screen that the address names: only pictures are taken so. */
 function Look() {
@@ -16,7 +16,9 @@ function Look() {
   return <SignedInLayout at={at} setAt={setAt} />;
 }
 
-Object.assign(window, { builtScreens: Object.keys(SCREENS).filter((id) => SCREENS[id]?.view) });
+Object.assign(window, {
+  builtScreens: Object.keys(LAZY_SCREENS).filter((id) => LAZY_SCREENS[id]?.view),
+});
 
 loadFeatures().then(() =>
   createRoot(document.getElementById("root") as HTMLElement).render(<Look />),

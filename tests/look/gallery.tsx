@@ -5,11 +5,11 @@ import { SUBJECTS } from "../../backend/content/subjects.ts";
 import type { MadeQuestion } from "../../backend/content/types.ts";
 import { CARD, COLORS } from "../../src/core/design/tokens.ts";
 import { seededRandom } from "../../src/core/random.ts";
-import { LessonFigure } from "../../src/lessons/figures/LessonFigure.tsx";
+import { LessonFigureView } from "../../src/lessons/figures/LessonFigureView.tsx";
 import { printVisual } from "../../src/lessons/print/drawings/printVisual.ts";
 import { VISUAL_STYLES } from "../../src/lessons/print/stylesheet.ts";
 import { lessonPalette } from "../../src/lessons/record/lessonPalette.ts";
-import type { LessonFigure as Figure } from "../../src/lessons/types.ts";
+import type { LessonFigure } from "../../src/lessons/types.ts";
 import { GeometryFigure } from "../../src/questions/figures/GeometryFigure.tsx";
 import type { VisualSpec } from "../../src/questions/types.ts";
 import { TeachVisual } from "../../src/questions/visuals/TeachVisual.tsx";
@@ -129,7 +129,7 @@ function Gallery() {
         <Section name="Lesson figures">
           {WRITTEN_LESSONS.map(({ skillId, representation }) => (
             <Specimen key={skillId} name={skillId} wide={false}>
-              <LessonFigure figure={representation as Figure} palette={PALETTE} />
+              <LessonFigureView figure={representation as LessonFigure} palette={PALETTE} />
             </Specimen>
           ))}
         </Section>

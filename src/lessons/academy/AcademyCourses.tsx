@@ -44,12 +44,25 @@ export function AcademyCourses({ go, back, year }: AcademyCoursesProps) {
         />
       )}
       {others.length > 0 && fitting.length > 0 && (
-        <h2 style={{ ...TYPE_SCALE.heading, color: INK.teal }}>{`Best for Year ${year}`}</h2>
+        <Heading color={INK.teal}>{`Best for Year ${year}`}</Heading>
       )}
       <Tiles courses={fitting} open={open} />
-      {others.length > 0 && <h2 style={{ ...TYPE_SCALE.heading }}>More to explore</h2>}
+      {others.length > 0 && <Heading color={COLORS.text}>More to explore</Heading>}
       <Tiles courses={others} open={open} />
     </ScreenFrame>
+  );
+}
+
+/** A heading of level 2 that stays small on phones, where those of the pages are large. */
+function Heading({ color, children }: { color: string; children: string }) {
+  return (
+    <div
+      role="heading"
+      aria-level={2}
+      style={{ ...TYPE_SCALE.heading, margin: "0 2px 10px", color }}
+    >
+      {children}
+    </div>
   );
 }
 
@@ -76,18 +89,20 @@ function Tiles({ courses, open }: TilesProps) {
           onClick={() => open(course)}
           style={{
             ...CARD,
+            // From the top: a title on two lines must not shift the pictures of its row.
+            display: "flex",
+            flexDirection: "column",
+            alignItems: "center",
             padding: "16px 12px",
             color: COLORS.text,
             borderTop: `3px solid ${COLORS.primary}`,
             cursor: "pointer",
           }}
         >
-          <span aria-hidden="true" style={{ display: "block", fontSize: 38, lineHeight: 1.2 }}>
+          <span aria-hidden="true" style={{ fontSize: 38, lineHeight: 1.2 }}>
             {course.emoji}
           </span>
-          <strong style={{ display: "block", margin: "6px 0 2px", fontSize: 15 }}>
-            {course.title}
-          </strong>
+          <strong style={{ margin: "6px 0 2px", fontSize: 15 }}>{course.title}</strong>
           <span style={{ fontSize: 13, color: INK.muted }}>{`${course.units.length} units`}</span>
         </button>
       ))}

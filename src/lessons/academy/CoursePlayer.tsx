@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { apiRequest } from "../../core/api.ts";
 import type { AcademyCourse, CourseUnit } from "../../core/dataFiles.ts";
+import { Icon } from "../../core/design/Icon.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import {
   CARD,
@@ -166,12 +167,13 @@ function UnitRow({ unit, position, isDone, isOpen, wasHere, onClick }: UnitRowPr
       <span aria-hidden="true" style={{ fontSize: 26, opacity: isOpen ? 1 : 0.5 }}>
         {isDone ? "✅" : emoji}
       </span>
-      <span>
+      <span style={{ flex: 1, minWidth: 0 }}>
         <strong style={{ display: "block", fontSize: 16 }}>{`${position + 1}. ${title}`}</strong>
         <span style={{ fontSize: 13, color: INK.muted }}>
           {`${cards.length} lessons · ${quiz.length} questions${isOpen ? "" : " · 🔒"}`}
         </span>
       </span>
+      {isOpen && <Icon name="chevronRight" size={16} style={{ color: INK.dim }} />}
     </button>
   );
 }

@@ -1,8 +1,7 @@
 import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, GHOST_BUTTON, INK, touchPrimaryButton } from "../../core/design/tokens.ts";
-import { safeUrl } from "../../core/text.ts";
-import { counted } from "../../questions/marking/counted.ts";
+import { counted, safeUrl } from "../../core/text.ts";
 import { Note } from "../paths/Note.tsx";
 import type { Go } from "../paths/types.ts";
 import { useReading } from "../paths/useReading.ts";

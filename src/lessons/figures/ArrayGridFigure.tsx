@@ -1,4 +1,4 @@
-import { counted } from "../../questions/marking/counted.ts";
+import { counted } from "../../core/text.ts";
 import { ArrayGridPicture } from "../../questions/visuals/numbers/ArrayGridPicture.tsx";
 import type { PictureProps } from "../../questions/visuals/types.ts";
 import { SideLabel, SpanLabel } from "./brackets.tsx";

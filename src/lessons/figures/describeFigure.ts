@@ -1,4 +1,4 @@
-import { counted } from "../../questions/marking/counted.ts";
+import { counted } from "../../core/text.ts";
 import { yearText } from "../../questions/visuals/time/years.ts";
 import { isMissing, isRecord } from "../record/reading.ts";
 import { formatFigureAmount, formatFigureNumber, numberOr } from "./figureNumbers.ts";

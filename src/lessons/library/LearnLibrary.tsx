@@ -5,8 +5,8 @@ import { CARD, INK, textInk, touchPrimaryButton } from "../../core/design/tokens
 import { translate } from "../../core/language.ts";
 import { getRegion, gradeName, subjectMeta } from "../../core/region.ts";
 import type { KidRecord } from "../../core/session.ts";
+import { counted } from "../../core/text.ts";
 import { useApiData } from "../../core/useApiData.ts";
-import { counted } from "../../questions/marking/counted.ts";
 import { Note } from "../paths/Note.tsx";
 import type { Go } from "../paths/types.ts";
 import { LibraryCard } from "./LibraryCard.tsx";

@@ -4,7 +4,7 @@ import { COLORS, HAIRLINE, RADII, textInk, touchPrimaryButton } from "../../core
 import { featureOn } from "../../core/features.ts";
 import { translate } from "../../core/language.ts";
 import { subjectMeta } from "../../core/region.ts";
-import { counted } from "../../questions/marking/counted.ts";
+import { counted } from "../../core/text.ts";
 import type { Go } from "../paths/types.ts";
 import { TOUCH_GHOST } from "./looks.ts";
 import { TopicCard } from "./TopicCard.tsx";

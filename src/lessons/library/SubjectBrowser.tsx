@@ -32,7 +32,7 @@ interface Selection {
 }
 
 /** The curriculum from class to school year to subject to topic. */
-export function SubjectBrowser({ go }: { kid: KidRecord | null; go: Go }) {
+export function SubjectBrowser({ kid, go }: { kid: KidRecord | null; go: Go }) {
   const [catalog, setCatalog] = useState<CatalogReply | null>(null);
   const [error, setError] = useState<string | null>(null);
   const [chosen, setChosen] = useState<Selection>({});
@@ -50,7 +50,7 @@ export function SubjectBrowser({ go }: { kid: KidRecord | null; go: Go }) {
   if (error !== null) {
     level = <LoadState error={error} onRetry={read} waiting="" />;
   } else if (!band) {
-    level = <Classes choose={(cls) => setChosen({ cls })} />;
+    level = <Classes ownYear={kid?.yearGroup} choose={(cls) => setChosen({ cls })} />;
   } else if (!catalog) {
     level = <LoadState error={null} onRetry={read} waiting="Loading your practice…" />;
   } else {
@@ -68,7 +68,12 @@ export function SubjectBrowser({ go }: { kid: KidRecord | null; go: Go }) {
         <>
           {crumb}
           {year === undefined ? (
-            <Years band={band} skills={skills} choose={(year) => setChosen({ ...chosen, year })} />
+            <Years
+              band={band}
+              skills={skills}
+              ownYear={kid?.yearGroup}
+              choose={(year) => setChosen({ ...chosen, year })}
+            />
           ) : (
             <Subjects
               subjects={subjectsOfYear(skills, year)}
@@ -82,7 +87,12 @@ export function SubjectBrowser({ go }: { kid: KidRecord | null; go: Go }) {
   return <Page wash={themeFor("practice").wash}>{level}</Page>;
 }
 
-function Classes({ choose }: { choose: (cls: string) => void }) {
+interface ClassesProps {
+  ownYear?: number;
+  choose: (cls: string) => void;
+}
+
+function Classes({ ownYear, choose }: ClassesProps) {
   const [avatar, setAvatar] = useState<TodayReply["avatar"]>();
   useEffect(() => {
     getToday().then(
@@ -104,13 +114,14 @@ function Classes({ choose }: { choose: (cls: string) => void }) {
         </div>
       </div>
       <div style={GRID}>
-        {stageBands(getRegion()).map(({ id, emoji, name, sub, color }) => (
+        {stageBands(getRegion()).map(({ id, emoji, name, sub, color, years }) => (
           <Tile
             key={id}
             emoji={emoji}
             title={name}
             sub={sub}
             color={color}
+            isOwn={years.some((year) => year === ownYear)}
             onClick={() => choose(id)}
           />
         ))}
@@ -122,10 +133,11 @@ function Classes({ choose }: { choose: (cls: string) => void }) {
 interface YearsProps {
   band: StageBand;
   skills: PlacedSkill[];
+  ownYear?: number;
   choose: (year: number) => void;
 }
 
-function Years({ band, skills, choose }: YearsProps) {
+function Years({ band, skills, ownYear, choose }: YearsProps) {
   return (
     <>
       <Question>Choose a year</Question>
@@ -137,6 +149,7 @@ function Years({ band, skills, choose }: YearsProps) {
             title={`Year ${year}`}
             sub={`${subjectsOfYear(skills, year).size} subjects`}
             color={band.color}
+            isOwn={year === ownYear}
             onClick={() => choose(year)}
           />
         ))}
@@ -222,10 +235,12 @@ interface TileProps {
   title: string;
   sub: string;
   color: string;
+  /** Marks the child's own class and year, as in the lists of topics. */
+  isOwn?: boolean;
   onClick: () => void;
 }
 
-function Tile({ emoji, title, sub, color, onClick }: TileProps) {
+function Tile({ emoji, title, sub, color, isOwn, onClick }: TileProps) {
   const [isLifted, setLifted] = useState(false);
   return (
     <button
@@ -255,7 +270,7 @@ function Tile({ emoji, title, sub, color, onClick }: TileProps) {
       </span>
       <span style={{ flex: "1 1 150px" }}>
         <span style={{ display: "block", fontSize: 17, fontWeight: 800, lineHeight: 1.35 }}>
-          {title}
+          {isOwn ? `${title} ⭐` : title}
         </span>
         <span style={{ fontSize: 13.5, lineHeight: 1.4, color: INK.muted }}>{sub}</span>
       </span>

@@ -1,10 +1,10 @@
 import { type CSSProperties, useState } from "react";
 import { LoadState } from "../../core/design/LoadState.tsx";
+import { PillToggle } from "../../core/design/PillToggle.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import {
   CARD,
   COLORS,
-  GHOST_BUTTON,
   HAIRLINE_STRONG,
   INK,
   RADII,
@@ -33,21 +33,11 @@ export function Journey({ go, back }: { go: Go; back: () => void }) {
       right={total > 0 && <div style={COUNT}>{`${mastered}/${total} mastered`}</div>}
     >
       <div style={{ display: "flex", flexWrap: "wrap", gap: 8, marginBottom: 16 }}>
-        {SUBJECTS.map(([id, label]) => {
-          const isChosen = id === subject;
-          const look = isChosen ? touchPrimaryButton() : { ...GHOST_BUTTON, minHeight: 44 };
-          return (
-            <button
-              key={id}
-              type="button"
-              aria-pressed={isChosen}
-              onClick={() => setSubject(id)}
-              style={{ ...look, padding: "10px 14px", fontSize: 13 }}
-            >
-              {label}
-            </button>
-          );
-        })}
+        {SUBJECTS.map(([id, label]) => (
+          <PillToggle key={id} on={id === subject} onClick={() => setSubject(id)}>
+            {label}
+          </PillToggle>
+        ))}
       </div>
       {data ? (
         <Path path={data} go={go} />
@@ -119,7 +109,7 @@ function wordsFor({ status, accuracy = 0, attempts = 0 }: JourneyUnit): string {
   if (status === "mastered") return `Mastered · ${accuracy}%`;
   if (status === "locked") return "Locked for now";
   if (status !== "current") return "Further along your path — you can start it any time";
-  return attempts > 0 ? `Your next step · ${accuracy}% so far` : "Your next step";
+  return attempts > 0 ? `Your next step\u00a0· ${accuracy}% so far` : "Your next step";
 }
 
 interface StepProps {
@@ -176,7 +166,7 @@ function Step({ unit, isLast, onClick }: StepProps) {
           <span style={{ display: "block", fontSize: 15, fontWeight: 750, lineHeight: 1.35 }}>
             {`${emoji ?? ""} ${title}`}
           </span>
-          <span style={{ fontSize: 12, lineHeight: 1.4, color: INK.muted }}>{wordsFor(unit)}</span>
+          <span style={WORDS}>{wordsFor(unit)}</span>
         </span>
         {status === "current" && <span style={START_CHIP}>Start →</span>}
       </button>
@@ -191,6 +181,14 @@ const COUNT: CSSProperties = {
   fontSize: 12,
   fontWeight: 700,
   textAlign: "center",
+};
+
+const WORDS: CSSProperties = {
+  display: "block",
+  fontSize: 12,
+  lineHeight: 1.4,
+  textWrap: "balance",
+  color: INK.muted,
 };
 
 const CIRCLE: CSSProperties = {

@@ -126,6 +126,9 @@ test("a textbook chapter is practised or learned, and a new subject clears the c
   });
   const go = vi.fn();
   show(<Ncert go={go} back={none} />);
+  expect(page.getByText(/Learn the chapter first/).query()).toBeNull();
+  await button("Read more").click();
+  await expect.element(page.getByText(/Learn the chapter first/)).toBeVisible();
   await expect.element(page.getByText("👆 Pick a subject to begin.")).toBeVisible();
   await button("Mathematics").click();
   await button("Class 5").click();

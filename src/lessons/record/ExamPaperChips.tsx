@@ -1,6 +1,6 @@
 import { readableInk, tint } from "../../core/design/colour.ts";
 import { COLORS, RADII } from "../../core/design/tokens.ts";
-import { counted } from "../../questions/marking/counted.ts";
+import { counted } from "../../core/text.ts";
 import type { WalkthroughPaper } from "../types.ts";
 
 interface Chip {

@@ -1,4 +1,4 @@
-import { counted } from "../../questions/marking/counted.ts";
+import { counted } from "../../core/text.ts";
 import { describeFigure } from "../figures/describeFigure.ts";
 import { validateFigure } from "../figures/validateFigure.ts";
 import type {

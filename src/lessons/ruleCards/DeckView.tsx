@@ -15,7 +15,7 @@ import { featureOn } from "../../core/features.ts";
 import { translate } from "../../core/language.ts";
 import { percentOf } from "../../core/numbers.ts";
 import { recordReview } from "../../core/srs.ts";
-import { counted } from "../../questions/marking/counted.ts";
+import { counted } from "../../core/text.ts";
 import { useFreshStart } from "../../questions/practice/useFreshStart.ts";
 import { TOUCH_GHOST } from "../library/looks.ts";
 import type { Go } from "../paths/types.ts";

@@ -6,7 +6,7 @@ import { INK, touchPrimaryButton } from "../../core/design/tokens.ts";
 import { translate } from "../../core/language.ts";
 import { subjectMeta } from "../../core/region.ts";
 import type { KidRecord } from "../../core/session.ts";
-import { counted } from "../../questions/marking/counted.ts";
+import { counted } from "../../core/text.ts";
 import { columns } from "../library/looks.ts";
 import { TopicCard } from "../library/TopicCard.tsx";
 import { TopicFilters } from "../library/TopicFilters.tsx";

@@ -1,4 +1,4 @@
-import { counted } from "../../questions/marking/counted.ts";
+import { counted } from "../../core/text.ts";
 import { formatFigureAmount, formatFigureNumber } from "../figures/figureNumbers.ts";
 import { closeEnough } from "./problemNumbers.ts";
 import type { ProblemModel, ProblemPicture } from "./types.ts";

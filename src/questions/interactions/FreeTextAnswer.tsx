@@ -1,7 +1,7 @@
 import { type CSSProperties, useId } from "react";
 import { INK, INPUT, RADII } from "../../core/design/tokens.ts";
 import { clamp } from "../../core/numbers.ts";
-import { counted } from "../marking/counted.ts";
+import { counted } from "../../core/text.ts";
 import { isRecord, listOf, textOf } from "../marking/fields.ts";
 import { EDGE } from "./parts.tsx";
 import { numberOf, payloadOf } from "./payload.ts";

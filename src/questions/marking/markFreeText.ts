@@ -1,7 +1,7 @@
 import { clamp } from "../../core/numbers.ts";
+import { counted } from "../../core/text.ts";
 import type { MarkCriterion, MarkPoint, MarkResult, MarkScheme, QuestionRecord } from "../types.ts";
 import { analyseAnswer, type MarkingAids } from "./analyseAnswer.ts";
-import { counted } from "./counted.ts";
 import { isCount, textOf } from "./fields.ts";
 import { detectorKinds, runDetector } from "./registry.ts";
 import type { AnswerAnalysis, DetectorVerdict } from "./types.ts";

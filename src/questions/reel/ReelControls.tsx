@@ -1,6 +1,6 @@
 import type { CSSProperties } from "react";
 import { INK, TOUCH_GHOST_BUTTON, touchPrimaryButton } from "../../core/design/tokens.ts";
-import { counted } from "../marking/counted.ts";
+import { counted } from "../../core/text.ts";
 import { captionsUrl, reelCaptions } from "./captions.ts";
 import { playOrPause, type ReelAction, stepSlides } from "./clock.ts";
 import type { ReelManifest } from "./manifest.ts";

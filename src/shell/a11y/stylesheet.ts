@@ -15,7 +15,12 @@ const PRESSABLE = `button, [role="button"]`;
  * colours.
  */
 const FAINT_EDGE = `.contrast :is([style*="solid rgba("], [style*="dashed rgba("],
-  [style*="border-color: rgba("], [style*="solid rgb(239, 228, 210)"]):not([style*="rgba(255"])`;
+  [style*="border-color: rgba("], [style*="solid rgb(239, 228, 210)"]
+  ):not([style*="rgba(255"], [style*=") rgb("])`;
+
+/** Cards with one edge in a colour of its own, which stays: the top, or the left one. */
+const FAINT_BELOW = `.contrast [style*="border-color: rgb("][style*=") rgba("]`;
+const FAINT_BESIDE = `.contrast [style*="border-color: rgba("][style*=") rgb("]`;
 
 /** What the child chose: fonts, sizes, contrast, calm. It wins over the screens' own styles. */
 const ACCESS = `
@@ -28,6 +33,10 @@ html.big { font-size: 118% !important; }
 html.big body { zoom: 1.18; font-size: 84.75%; }
 html.contrast { filter: contrast(1.22) saturate(1.05); }
 ${FAINT_EDGE} { border-color: ${COLORS.muted} !important; }
+${FAINT_BELOW} { border-inline-color: ${COLORS.muted} !important;
+  border-bottom-color: ${COLORS.muted} !important; }
+${FAINT_BESIDE} { border-block-color: ${COLORS.muted} !important;
+  border-right-color: ${COLORS.muted} !important; }
 .reduce-motion *, .reduce-motion *::before, .reduce-motion *::after,
 .focus *, .focus *::before, .focus *::after { animation-duration: .001ms !important;
   animation-delay: 0s !important; animation-iteration-count: 1 !important; transition-duration: .001ms !important;

@@ -16,7 +16,8 @@ interface HubProps {
 
 export function LearnHub({ go, kid }: HubProps) {
   const { tap } = ageBand(kid?.yearGroup);
-  const year = kid?.yearGroup ?? null;
+  // Reception is 0, and no child is in "Year 0".
+  const year = kid?.yearGroup || null;
   const { accent, wash } = themeFor("reading");
 
   // The curriculum tells the region, and with it which courses there are. Search needs it next.
@@ -73,7 +74,9 @@ export function LearnHub({ go, kid }: HubProps) {
         {wide(
           "🧭",
           "All subjects & topics",
-          `${year === null ? "" : `Year ${year} — `}pick a subject, then a topic`,
+          year === null
+            ? "Pick a subject, then a topic"
+            : `Year ${year} — pick a subject, then a topic`,
           "browse",
         )}
         {wide("📖", "Lessons", "Every taught topic, with a worked lesson", "lessons")}

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { SECTION_THEMES } from "../../core/design/themes.ts";
 import { loadFeatures } from "../../core/features.ts";
-import { SCREENS } from "../screenTable.ts";
+import { LAZY_SCREENS } from "../screenTable.ts";
 import { ageBandOf } from "./ageBands.ts";
 import { DESTINATIONS, destinationGroups } from "./destinations.ts";
 import { searchPlaces, searchSkills } from "./search.ts";
@@ -19,12 +19,12 @@ afterEach(async () => {
 });
 
 test("every way leads to a screen, and every screen leads on", () => {
-  const screens = Object.keys(SCREENS);
+  const screens = Object.keys(LAZY_SCREENS);
   const themes = Object.keys(SECTION_THEMES);
   expect([DESTINATIONS.length, screens.length, themes.length]).toEqual([56, 91, 30]);
   const ways = [
     ...DESTINATIONS.map(({ route }) => route),
-    ...Object.values(SCREENS).flatMap(({ back }) => back ?? []),
+    ...Object.values(LAZY_SCREENS).flatMap(({ back }) => back ?? []),
     ...Object.values(TAB_SCREENS),
     ...FULLSCREEN_SCREENS,
   ];

@@ -5,6 +5,14 @@ import { ELEVATION, RADII, TYPE_SCALE } from "../../core/design/tokens.ts";
 import type { BlockProps } from "./types.ts";
 import { useTickOff } from "./useTickOff.ts";
 
+/** Tells a child who cannot read yet what is waiting: something to watch, or to do. */
+const PICTURES = new Map([
+  ["lesson", "🎬"],
+  ["practice", "✏️"],
+  ["exam", "⏱️"],
+  ["learn", "🧭"],
+]);
+
 /** The one thing to do next, larger than everything else on the screen. */
 export function NextUpCard({ data, go, tap, reload }: BlockProps<"nextup">) {
   const { item } = data;
@@ -29,15 +37,20 @@ export function NextUpCard({ data, go, tap, reload }: BlockProps<"nextup">) {
       }}
     >
       <span style={{ ...PILL, background: scrim }}>{item.reason}</span>
-      <div style={{ ...TYPE_SCALE.eyebrow, marginTop: 16, fontSize: 11.5, color: inkSoft }}>
-        Next up
+      <div style={{ display: "flex", alignItems: "center", gap: 12, marginTop: 16 }}>
+        <div style={{ flex: 1, minWidth: 0 }}>
+          <div style={{ ...TYPE_SCALE.eyebrow, fontSize: 11.5, color: inkSoft }}>Next up</div>
+          <h2 style={{ ...TYPE_SCALE.title, margin: "3px 0 0", overflowWrap: "anywhere" }}>
+            {item.label}
+          </h2>
+          {length.length > 0 && (
+            <div style={{ marginTop: 5, fontSize: 14, color: inkSoft }}>{length.join(" · ")}</div>
+          )}
+        </div>
+        <span aria-hidden="true" style={PICTURE}>
+          {PICTURES.get(item.screen) ?? "▶️"}
+        </span>
       </div>
-      <h2 style={{ ...TYPE_SCALE.title, margin: "3px 0 0", overflowWrap: "anywhere" }}>
-        {item.label}
-      </h2>
-      {length.length > 0 && (
-        <div style={{ marginTop: 5, fontSize: 14, color: inkSoft }}>{length.join(" · ")}</div>
-      )}
       <button
         type="button"
         onClick={() => go(item.screen, item.ctx)}
@@ -81,6 +94,13 @@ function TickOff({ homeworkId, reload, ink }: TickOffProps) {
     </>
   );
 }
+
+/** The light edge keeps dark pictures from being lost on the card. */
+const PICTURE: CSSProperties = {
+  fontSize: 44,
+  lineHeight: 1.2,
+  filter: "drop-shadow(0 0 1px #ffffff)",
+};
 
 const PILL: CSSProperties = {
   display: "inline-block",

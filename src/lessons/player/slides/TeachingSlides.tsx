@@ -1,6 +1,6 @@
 import { HAIRLINE_STRONG } from "../../../core/design/tokens.ts";
 import { lazyExtra } from "../../../core/lazyExtra.tsx";
-import { LessonFigure } from "../../figures/LessonFigure.tsx";
+import { LessonFigureView } from "../../figures/LessonFigureView.tsx";
 import { ExamPaperChips } from "../../record/ExamPaperChips.tsx";
 import type { LessonPalette } from "../../record/lessonPalette.ts";
 import { MarkSchemeList } from "../../record/MarkSchemeList.tsx";
@@ -64,7 +64,7 @@ export function Teaching({ slide, accent, colour, palette }: TeachingProps) {
       <div style={{ ...TEXT, fontSize: wordSize(slide) }}>{litNumbers(body, colour)}</div>
       <ExamPaperChips paper={paper} accent={accent} />
       <MarkSchemeList marks={marks} col={colour} />
-      {figure && <LessonFigure figure={figure} palette={palette} />}
+      {figure && <LessonFigureView figure={figure} palette={palette} />}
       {note && (
         <div style={{ ...QUIET, paddingTop: 12, borderTop: `1px solid ${HAIRLINE_STRONG}` }}>
           {note}

@@ -1,4 +1,4 @@
-import { counted } from "../counted.ts";
+import { counted } from "../../../core/text.ts";
 import { isCount } from "../fields.ts";
 import type { AnswerAnalysis, DetectFields, DetectorVerdict } from "../types.ts";
 import { met, missed } from "../verdicts.ts";

@@ -1,4 +1,4 @@
-import { counted } from "../counted.ts";
+import { counted } from "../../../core/text.ts";
 import { isCount, isRecord, textOf, textsOf } from "../fields.ts";
 import { plainText } from "../plainText.ts";
 import type { AnswerAnalysis, DetectFields, DetectorVerdict } from "../types.ts";

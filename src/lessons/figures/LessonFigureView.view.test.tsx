@@ -5,9 +5,9 @@ import { findPictureFaults } from "../../../tests/look/pictureFaults.ts";
 import { show } from "../../../tests/view.tsx";
 import { COLORS } from "../../core/design/tokens.ts";
 import { lessonPalette } from "../record/lessonPalette.ts";
-import type { LessonFigure as Figure } from "../types.ts";
+import type { LessonFigure } from "../types.ts";
 import { drawingOf } from "./drawings.ts";
-import { LessonFigure } from "./LessonFigure.tsx";
+import { LessonFigureView } from "./LessonFigureView.tsx";
 
 const PALETTE = lessonPalette(COLORS.primary);
 
@@ -16,7 +16,7 @@ function showFigures(figures: unknown[]) {
   show(
     <div style={{ width: 266 }}>
       {figures.map((figure, i) => (
-        <LessonFigure key={i} figure={figure as Figure} palette={PALETTE} />
+        <LessonFigureView key={i} figure={figure as LessonFigure} palette={PALETTE} />
       ))}
     </div>,
   );
@@ -32,7 +32,7 @@ function wordsIn(figure: Element | undefined): (string | null)[] {
     .map((part) => part.textContent);
 }
 
-test.each<[kind: string, params: Figure["params"], words: string[]]>([
+test.each<[kind: string, params: LessonFigure["params"], words: string[]]>([
   ["bar-model", { op: "add", x: 3, y: 5, unknown: "total" }, ["?", "3", "5"]],
   ["bar-model", { op: "sub", x: 9, y: 9, sym: "£" }, ["£9", "£0", "− £9"]],
   ["bar-model", { op: "compare", x: 3, y: 5, unknown: "diff" }, ["5", "3", "?"]],

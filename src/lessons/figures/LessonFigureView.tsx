@@ -4,18 +4,18 @@ import { Drawable } from "../../questions/card/Drawable.tsx";
 import { usePicture } from "../../questions/visuals/lazyPicture.tsx";
 import { MOVING, PICTURE_MOTION } from "../../questions/visuals/motion.ts";
 import type { LessonPalette } from "../record/lessonPalette.ts";
-import type { LessonFigure as Figure } from "../types.ts";
+import type { LessonFigure } from "../types.ts";
 import { describeFigure } from "./describeFigure.ts";
 import { drawingOf } from "./drawings.ts";
 import { validateFigure } from "./validateFigure.ts";
 
 interface LessonFigureProps {
-  figure: Figure;
+  figure: LessonFigure;
   palette: LessonPalette;
 }
 
 /** The teaching picture of a slide, or nothing where there is none to be drawn. */
-export function LessonFigure({ figure, palette }: LessonFigureProps) {
+export function LessonFigureView({ figure, palette }: LessonFigureProps) {
   const Drawing = usePicture(validateFigure(figure) ? drawingOf(figure.kind) : undefined);
   if (!Drawing) return null;
   const { kind, params, caption } = figure;

@@ -1,0 +1,32 @@
+import { expect, test } from "vitest";
+import { page } from "vitest/browser";
+import { show } from "../../../tests/view.tsx";
+import { CARD, COLORS } from "../../core/design/tokens.ts";
+
+const MUTED = "rgb(122, 106, 82)";
+const OWN = "rgb(13, 148, 136)";
+
+test("high contrast strengthens the edges of a card, but for the one in a colour of its own", () => {
+  const own = `3px solid ${COLORS.teal}`;
+  show(
+    <div className="contrast">
+      <div style={CARD}>plain</div>
+      <div style={{ ...CARD, borderTop: own }}>top</div>
+      <div style={{ ...CARD, borderLeft: own }}>left</div>
+    </div>,
+  );
+  const edges = ["plain", "top", "left"].map((text) => {
+    const style = getComputedStyle(page.getByText(text).element());
+    return [
+      style.borderTopColor,
+      style.borderRightColor,
+      style.borderBottomColor,
+      style.borderLeftColor,
+    ];
+  });
+  expect(edges).toEqual([
+    [MUTED, MUTED, MUTED, MUTED],
+    [OWN, MUTED, MUTED, MUTED],
+    [MUTED, MUTED, MUTED, OWN],
+  ]);
+});
