@@ -154,6 +154,19 @@ test("a release takes the place of the old one as soon as all of it is there", a
   await page.getByLabel("Your ID").waitFor();
 });
 
+test("what a lost network left out of the kept app comes with the next network", async () => {
+  const { page } = await app.open();
+  await page.goto(app.address);
+  await untilKept(page);
+  await page.evaluate(async (path) => {
+    await (await caches.open("zq-shell-v7")).delete(path);
+  }, served().chunks[0]!);
+  await page.context().setOffline(true);
+  await page.getByText("You're offline.").waitFor();
+  await page.context().setOffline(false);
+  await untilKept(page);
+});
+
 test("without a network the app stands in for whole pages only", async () => {
   const { page } = await app.open();
   await page.goto(app.address);

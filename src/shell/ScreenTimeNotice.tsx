@@ -3,36 +3,45 @@ import { getToday } from "../core/cachedReads.ts";
 import { CARD, GHOST_BUTTON } from "../core/design/tokens.ts";
 import { ownKey } from "../core/ownKey.ts";
 import { readText, writeText } from "../core/storage.ts";
+import { useDay } from "../core/useDay.ts";
 
 /** Counts the minutes of the day and says when the family's screen-time goal is reached. */
 export function ScreenTimeNotice() {
   const [limit, setLimit] = useState(0);
   const [shown, setShown] = useState(false);
+  const day = useDay();
 
   useEffect(() => {
-    const key = ownKey(`screen_${new Date().toISOString().slice(0, 10)}`);
+    const key = ownKey(`screen_${day}`);
     const minutes = () => Number(readText("local", key)) || 0;
     let goal = 0;
+    let told = false;
     let mounted = true;
+    /** Once a day: a child who has pressed "OK" is not told again every minute. */
+    const tellOnce = () => {
+      if (!goal || told || minutes() < goal) return;
+      told = true;
+      setShown(true);
+    };
+    setShown(false);
     getToday().then(
       ({ screenLimit }) => {
         if (!mounted || !screenLimit) return;
         goal = screenLimit;
         setLimit(goal);
-        if (minutes() >= goal) setShown(true);
+        tellOnce();
       },
       () => {},
     );
     const timer = setInterval(() => {
-      const count = minutes() + 1;
-      writeText("local", key, String(count));
-      if (goal && count >= goal) setShown(true);
+      writeText("local", key, String(minutes() + 1));
+      tellOnce();
     }, 60_000);
     return () => {
       mounted = false;
       clearInterval(timer);
     };
-  }, []);
+  }, [day]);
 
   if (!shown) return null;
   return (

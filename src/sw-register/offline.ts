@@ -3,14 +3,22 @@ import { flushQueue } from "./queue.ts";
 import { isOnline, recountOffline, setOfflineStatus } from "./status.ts";
 
 const SEND_EVERY_MS = 60_000;
+/** A connection that has just come back often carries nothing yet. */
+const SETTLED_AFTER_MS = 3000;
 
-async function startWorker(): Promise<void> {
+/** Has the worker keep this build. Whatever it has already stays as it is. */
+async function keepApp(): Promise<void> {
   const registration = await navigator.serviceWorker.register("/sw.js");
   // A release that leaves the worker as it was installs nothing, so every page asks for its build.
   const askToKeepBuild = () => registration.active?.postMessage({ type: "zq-precache" });
-  registration.addEventListener("updatefound", askToKeepBuild);
+  registration.onupdatefound = askToKeepBuild;
   await navigator.serviceWorker.ready;
   askToKeepBuild();
+}
+
+/** Without the worker the queue works all the same. */
+function tryToKeepApp(): void {
+  if (navigator.serviceWorker) keepApp().catch(() => {});
 }
 
 function sendWaiting(): void {
@@ -25,11 +33,12 @@ let started = false;
 export function startOffline(): void {
   if (started) return;
   started = true;
-  // Without the worker the queue works all the same.
-  if (navigator.serviceWorker) startWorker().catch(() => {});
+  tryToKeepApp();
   window.addEventListener("online", () => {
     setOfflineStatus({ online: true });
     sendWaiting();
+    // A first visit may have lost the network with half of the app on the device.
+    setTimeout(tryToKeepApp, SETTLED_AFTER_MS);
   });
   window.addEventListener("offline", () => setOfflineStatus({ online: false }));
   document.addEventListener("visibilitychange", () => {

@@ -30,6 +30,17 @@ export function keepWork({ paper, place, answers, working }: Sitting): void {
   writeJson("local", workKey(), work);
 }
 
+/** Tells of what the child does on a paper in another tab. Returns how to stop it. */
+export function onWorkElsewhere(examId: string, tell: (work: KeptWork) => void): () => void {
+  const hear = ({ key }: StorageEvent) => {
+    if (key !== workKey()) return;
+    const work = readJson<KeptWork>("local", key);
+    if (work?.examId === examId) tell(work);
+  };
+  window.addEventListener("storage", hear);
+  return () => window.removeEventListener("storage", hear);
+}
+
 /** The paper that was left in the middle, as the child left it. */
 export function keptSitting(): Sitting | null {
   const kept = readJson<KeptPaper>("local", paperKey());

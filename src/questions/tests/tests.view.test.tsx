@@ -105,6 +105,24 @@ test("a reload finds the paper as it was, also without a network", async () => {
   await expect.element(page.getByRole("timer")).toHaveTextContent("08:00");
 });
 
+test("a tab that hands in takes along what was answered in another one", async () => {
+  const { to } = open();
+  await button("Start test").click();
+  await button(": 4").click();
+  const key = Object.keys(localStorage).find((name) => name.startsWith("zq_exam_work"))!;
+  const work = JSON.parse(localStorage.getItem(key)!);
+  const goneOn = JSON.stringify({ ...work, place: 2, answers: { ...work.answers, q2: "9" } });
+  localStorage.setItem(key, goneOn);
+  window.dispatchEvent(new StorageEvent("storage", { key }));
+  await button("Submit test").click();
+  await expect.element(heading("Test results")).toBeVisible();
+  const { answers } = to("/exams/e1/submit")[0]!.body;
+  expect(answers.slice(0, 2).map(({ response }: { response: string }) => response)).toEqual([
+    "4",
+    "9",
+  ]);
+});
+
 test("a readiness check that is finished on another screen still ends in its own report", async () => {
   const perSection = [{ section: "Maths", marksEarned: 2, marksTotal: 3 }];
   const replies = {

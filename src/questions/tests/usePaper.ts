@@ -3,7 +3,7 @@ import { apiRequest } from "../../core/api.ts";
 import { useBusy } from "../../core/useBusy.ts";
 import { isBlankAnswer } from "../isBlankAnswer.ts";
 import type { QuestionResponse } from "../types.ts";
-import { keepWork } from "./keptSitting.ts";
+import { keepWork, onWorkElsewhere } from "./keptSitting.ts";
 import { isAnswered, isGone, reasonFor, type Sitting, submissionOf } from "./session.ts";
 import type { ExamAnswerUpdate, ExamQuestion, TestReport } from "./types.ts";
 
@@ -27,6 +27,7 @@ export function usePaper({ sitting, onMarked, onLost }: PaperOptions) {
   const working = useRef(sitting.working);
   const workingTold = useRef<Record<string, string>>({});
   const shownSince = useRef(Date.now());
+  const fromElsewhere = useRef<Sitting>(null);
 
   const { paper, place, answers } = state;
   const question = paper.questions[place] as ExamQuestion;
@@ -34,7 +35,21 @@ export function usePaper({ sitting, onMarked, onLost }: PaperOptions) {
   const path = `/exams/${paper.examId}`;
 
   // Before anything else can happen: the next thing may be that the tab is closed.
-  useLayoutEffect(() => keepWork({ ...state, working: working.current }), [state]);
+  useLayoutEffect(() => {
+    // What was done elsewhere is kept, and may be older by now than what is done there.
+    if (state !== fromElsewhere.current) keepWork({ ...state, working: working.current });
+  }, [state]);
+
+  // This tab may be the one that hands in, with the answers of both.
+  useEffect(
+    () =>
+      onWorkElsewhere(paper.examId, ({ place, answers, working: written }) => {
+        working.current = written;
+        fromElsewhere.current = { ...sitting, place, answers };
+        setState(fromElsewhere.current);
+      }),
+    [paper.examId],
+  );
 
   // Without a network nothing is told: the paper brings every answer along when it is handed in.
   const send = (update: ExamAnswerUpdate) => apiRequest("POST", `${path}/answer`, update);

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { apiRequest, errorText } from "../../core/api.ts";
+import { useDay } from "../../core/useDay.ts";
 import type {
   AvatarState,
   DailyQuest,
@@ -45,7 +46,9 @@ export function useRewards() {
     setFailure(null);
     await load().catch((error) => setFailure(errorText(error, "Could not load")));
   };
-  useEffect(() => void start(), []);
+  // Every day has quests of its own.
+  const day = useDay();
+  useEffect(() => void start(), [day]);
 
   return { data, failure, start, ...useActions(load) };
 }

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { forgetCached, TODAY_PATH } from "../../core/cachedReads.ts";
+import { useDay } from "../../core/useDay.ts";
 import { buildHomeLayout } from "./homeLayout.ts";
 import { loadHome } from "./loadHome.ts";
 import type { HomeLayout } from "./types.ts";
@@ -7,13 +8,14 @@ import type { HomeLayout } from "./types.ts";
 /** So long a child waits for the day's own layout before there is a general one to start from. */
 const PATIENCE_MS = 2000;
 
-/** The layout, null for a moment at first. While it is loaded again the old one stays. */
+/** The day's layout, null for a moment at first. While it is loaded again the old one stays. */
 export function useHomeLayout(yearGroup: unknown): {
   layout: HomeLayout | null;
   reload: () => Promise<void>;
 } {
   const [layout, setLayout] = useState<HomeLayout | null>(null);
   const latest = useRef(0);
+  const day = useDay();
 
   const load = useCallback(async () => {
     latest.current += 1;
@@ -38,7 +40,7 @@ export function useHomeLayout(yearGroup: unknown): {
       // What the child does next, on another screen, changes the day.
       forgetCached(TODAY_PATH);
     };
-  }, [load, yearGroup]);
+  }, [load, yearGroup, day]);
 
   const reload = useCallback(() => {
     forgetCached(TODAY_PATH);
