@@ -112,7 +112,10 @@ async function look(app: RunningApp, visit: Visit): Promise<string[]> {
   // A busy machine is still at it when the network has long been quiet.
   await page
     .waitForFunction(
-      () => !/Loading|Getting your day|Checking…/.test(document.body.textContent ?? ""),
+      () =>
+        ![...document.querySelectorAll("#root, [role=dialog]")].some(({ textContent }) =>
+          /Loading|Getting your day|Checking…/.test(textContent ?? ""),
+        ),
       null,
       {
         timeout: 15_000,
