@@ -64,16 +64,18 @@ export function makePageServer({ dist, apiPort, apiUrl }: PageServerOptions): Se
       reply.writeHead(404, { "Content-Type": "text/plain" }).end("Not found");
       return;
     }
-    const canGzip = /\bgzip\b/.test(String(request.headers["accept-encoding"]));
-    const isGzipped = canGzip && !path.endsWith(".woff2");
+    const accepted = String(request.headers["accept-encoding"]);
+    const isPacked = /\bbr\b/.test(accepted) && existsSync(`${path}.br`);
+    const isGzipped = !isPacked && /\bgzip\b/.test(accepted) && !path.endsWith(".woff2");
+    const encoding = isPacked ? "br" : isGzipped && "gzip";
     reply.writeHead(200, {
       "Content-Type": TYPES[extname(path)] ?? "application/octet-stream",
-      ...(isGzipped ? { "Content-Encoding": "gzip", Vary: "Accept-Encoding" } : {}),
+      ...(encoding && { "Content-Encoding": encoding, Vary: "Accept-Encoding" }),
       "Cache-Control": KEPT_FOR_GOOD.test(pathname)
         ? "public, max-age=31536000, immutable"
         : "no-cache",
     });
-    const file = createReadStream(path);
+    const file = createReadStream(isPacked ? `${path}.br` : path);
     (isGzipped ? file.pipe(createGzip()) : file).pipe(reply);
   });
 }

@@ -100,14 +100,25 @@ export function typed(
   };
 }
 
+const PART_OF_WORD = /[\p{L}\p{M}\d]/u;
+/** "1.5" and "1,500" do not say 5, but "I have 5, he has 6" does. */
+const PART_OF_NUMBER_BEFORE = /\d[.,]$/;
+const PART_OF_NUMBER_AFTER = /^[.,]\d/;
+
 /** Whether a sentence says a value: “this” does not say h, and 15 does not say 5. */
 function says(sentence: string, value: string): boolean {
   const text = sentence.toLowerCase();
   const sought = value.toLowerCase();
-  if (!/[\p{L}\d]/u.test(sought)) return text.includes(sought);
-  const plain = sought.replace(/[\\^$.*+?()[\]{}|]/g, "\\$&");
-  const letter = "\\p{L}\\p{M}\\d";
-  return new RegExp(`(?<![${letter}]|\\d[.,])${plain}(?![${letter}]|[.,]\\d)`, "u").test(text);
+  if (!PART_OF_WORD.test(sought)) return text.includes(sought);
+  for (let at = text.indexOf(sought); at >= 0; at = text.indexOf(sought, at + 1)) {
+    const end = at + sought.length;
+    const isPart =
+      PART_OF_WORD.test(text.charAt(at - 1) + text.charAt(end)) ||
+      PART_OF_NUMBER_BEFORE.test(text.slice(Math.max(0, at - 2), at)) ||
+      PART_OF_NUMBER_AFTER.test(text.slice(end, end + 2));
+    if (!isPart) return true;
+  }
+  return false;
 }
 
 /** A worked step in words. */

@@ -14,6 +14,7 @@ import {
 import { topicEmoji } from "./media/topicEmoji.ts";
 import { awardPoints, SESSION_END_EVENT } from "./progress.ts";
 import { filterByBand } from "./readingBand.ts";
+import { readAhead, useApiData } from "./useApiData.ts";
 
 afterEach(() => vi.useRealTimers());
 
@@ -106,6 +107,22 @@ test("today's data is shared for 15 seconds, and a failure is asked again at onc
     expect(await getToday()).toEqual({ streak: 4 });
   }
   expect(sent).toHaveLength(2);
+});
+
+test("what a screen opens with is asked for ahead, once, and only while it is fresh", async () => {
+  vi.useFakeTimers({ toFake: ["Date"] });
+  const sent = serveApi({ "GET /kid/wallet": { points: 5 } });
+  function Points() {
+    return <p>{useApiData<{ points: number }>("/kid/wallet").data?.points}</p>;
+  }
+  readAhead(["/kid/wallet"]);
+  show(<Points />);
+  await expect.element(page.getByText("5")).toBeVisible();
+  expect(sent).toHaveLength(1);
+  readAhead(["/kid/wallet"]);
+  vi.setSystemTime(Date.now() + 11_000);
+  show(<Points />);
+  await expect.poll(() => sent.length).toBe(3);
 });
 
 test("the word that is being said is lit up, and words can be pressed", async () => {

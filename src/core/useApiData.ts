@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { apiRequest, errorText } from "./api.ts";
+import { clearOnChildChange } from "./session.ts";
 
 export interface ApiData<T> {
   loading: boolean;
@@ -8,6 +9,32 @@ export interface ApiData<T> {
 }
 
 const LOADING = { loading: true, data: null, error: null };
+
+interface ReadAhead {
+  at: number;
+  reply: Promise<unknown>;
+}
+
+const ahead = new Map<string, ReadAhead>();
+clearOnChildChange(() => ahead.clear());
+/** A screen that has not come by then was left: its replies are old. */
+const AHEAD_MS = 10_000;
+
+/** Asks for what a screen opens with while its module is still on its way. */
+export function readAhead(paths: string[]): void {
+  for (const path of paths) {
+    const reply = apiRequest("GET", path);
+    reply.catch(() => {});
+    ahead.set(path, { at: Date.now(), reply });
+  }
+}
+
+function read<T>(path: string): Promise<T> {
+  const asked = ahead.get(path);
+  ahead.delete(path);
+  const isFresh = asked && Date.now() - asked.at < AHEAD_MS;
+  return isFresh ? (asked.reply as Promise<T>) : apiRequest<T>("GET", path);
+}
 
 /**
  * Reads one path, and reads it again whenever a dependency changes (a counter makes a "Try again").
@@ -18,7 +45,7 @@ export function useApiData<T>(path: string, deps: readonly unknown[] = []): ApiD
   useEffect(() => {
     let current = true;
     setState(LOADING);
-    apiRequest<T>("GET", path).then(
+    read<T>(path).then(
       (data) => current && setState({ loading: false, data, error: null }),
       (failure) =>
         current &&

@@ -1,6 +1,8 @@
 import { getCatalog } from "../core/cachedReads.ts";
+import { loadDataFile } from "../core/dataFiles.ts";
 import { type LazyScreen, lazyScreen, type ScreenView } from "../core/lazyScreen.tsx";
 import type { KidRecord } from "../core/session.ts";
+import { readAhead } from "../core/useApiData.ts";
 import type { Go, ScreenContext } from "./navigation.ts";
 
 /** What a screen may be given besides `back`. Each gets what its row names. */
@@ -35,8 +37,13 @@ export interface ScreenRow {
 
 type Module = Record<string, unknown>;
 
-function view(load: () => Promise<Module>, name: string): LazyScreen {
-  return lazyScreen(async () => (await load())[name] as ScreenView);
+/** `reads` are what the screen opens with; they are asked for side by side with its module. */
+function view(load: () => Promise<Module>, name: string, reads: string[] = []): LazyScreen {
+  return lazyScreen(async () => {
+    const module = load();
+    readAhead(reads);
+    return (await module)[name] as ScreenView;
+  });
 }
 
 const kidAndGo = ({ kid, go }: ScreenEnvironment) => ({ kid, go });
@@ -144,16 +151,19 @@ export const LAZY_SCREENS: Record<string, ScreenRow> = {
     early: true,
   },
   cards: {
-    view: view(() => import("../lessons/ruleCards/RuleCards.tsx"), "RuleCards"),
+    view: view(() => import("../lessons/ruleCards/RuleCards.tsx"), "RuleCards", ["/macroskills"]),
     back: "lessons",
     props: ({ kid, go, ctx }) => ({ kid, go, ctx }),
   },
   mindmap: {
-    view: view(() => {
-      // The map is drawn from it: the two come side by side.
-      getCatalog().catch(() => {});
-      return import("../lessons/conceptMap/MindMap.tsx");
-    }, "MindMap"),
+    view: view(
+      () => {
+        getCatalog().catch(() => {});
+        return import("../lessons/conceptMap/MindMap.tsx");
+      },
+      "MindMap",
+      ["/macroskills"],
+    ),
     back: "home",
     props: kidAndGo,
   },
@@ -184,7 +194,11 @@ export const LAZY_SCREENS: Record<string, ScreenRow> = {
     props: onlyGo,
   },
   academy: {
-    view: view(() => import("../lessons/academy/AcademyCourses.tsx"), "AcademyCourses"),
+    view: view(() => {
+      const module = import("../lessons/academy/AcademyCourses.tsx");
+      loadDataFile("courses");
+      return module;
+    }, "AcademyCourses"),
     back: "activities",
     props: yearAndGo,
   },
@@ -206,7 +220,14 @@ export const LAZY_SCREENS: Record<string, ScreenRow> = {
     view: view(() => import("./rewards/MyRankScreen.tsx"), "MyRankScreen"),
     back: "home",
   },
-  progress: { view: view(() => import("./progress/Progress.tsx"), "Progress"), back: "home" },
+  progress: {
+    view: view(() => import("./progress/Progress.tsx"), "Progress", [
+      "/kid/wallet",
+      "/kid/working-levels",
+      "/kid/skill-tree",
+    ]),
+    back: "home",
+  },
   league: { view: view(() => import("./progress/Leagues.tsx"), "Leagues"), back: "home" },
 
   // Activities

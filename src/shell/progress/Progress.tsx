@@ -1,4 +1,5 @@
 import type { CSSProperties } from "react";
+import { InTurn } from "../../core/design/InTurn.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, COLORS, HAIRLINE, HAIRLINE_STRONG, INK } from "../../core/design/tokens.ts";
 import { readKid } from "../../core/session.ts";
@@ -68,14 +69,16 @@ function Badges({ badges }: { badges: EarnedBadge[] }) {
   }
   return (
     <ul style={BADGES}>
-      {badges.map(({ emoji, title }, i) => (
-        <li key={`${title} ${i}`} style={BADGE}>
-          <span aria-hidden="true" style={{ fontSize: 34, lineHeight: 1.25 }}>
-            {emoji}
-          </span>
-          {title}
-        </li>
-      ))}
+      <InTurn step={12}>
+        {badges.map(({ emoji, title }, i) => (
+          <li key={`${title} ${i}`} style={BADGE}>
+            <span aria-hidden="true" style={{ fontSize: 34, lineHeight: 1.25 }}>
+              {emoji}
+            </span>
+            {title}
+          </li>
+        ))}
+      </InTurn>
     </ul>
   );
 }
@@ -116,22 +119,24 @@ function SkillTree({ entries }: { entries: SkillTreeEntry[] }) {
   }
   return (
     <ul style={{ ...CARD, margin: 0, padding: "2px 16px", listStyle: "none" }}>
-      {entries.map(({ topic, easy_passed, medium_passed, hard_passed, level }, i) => (
-        <li
-          key={`${topic} ${i}`}
-          style={{ ...ROW, ...(i > 0 && { borderTop: `1px solid ${HAIRLINE}` }) }}
-        >
-          <span style={{ flex: 1, minWidth: 0, fontSize: 14.5, fontWeight: 650 }}>{topic}</span>
-          <span style={{ display: "flex", gap: 5 }}>
-            <Dot name="easy" passed={easy_passed} />
-            <Dot name="medium" passed={medium_passed} />
-            <Dot name="hard" passed={hard_passed} />
-          </span>
-          <b style={{ width: 58, fontSize: 13, color: LEVEL_INKS.get(level) ?? INK.muted }}>
-            {level.charAt(0).toUpperCase() + level.slice(1)}
-          </b>
-        </li>
-      ))}
+      <InTurn step={12}>
+        {entries.map(({ topic, easy_passed, medium_passed, hard_passed, level }, i) => (
+          <li
+            key={`${topic} ${i}`}
+            style={{ ...ROW, ...(i > 0 && { borderTop: `1px solid ${HAIRLINE}` }) }}
+          >
+            <span style={{ flex: 1, minWidth: 0, fontSize: 14.5, fontWeight: 650 }}>{topic}</span>
+            <span style={{ display: "flex", gap: 5 }}>
+              <Dot name="easy" passed={easy_passed} />
+              <Dot name="medium" passed={medium_passed} />
+              <Dot name="hard" passed={hard_passed} />
+            </span>
+            <b style={{ width: 58, fontSize: 13, color: LEVEL_INKS.get(level) ?? INK.muted }}>
+              {level.charAt(0).toUpperCase() + level.slice(1)}
+            </b>
+          </li>
+        ))}
+      </InTurn>
     </ul>
   );
 }

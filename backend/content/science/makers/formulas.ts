@@ -23,9 +23,11 @@ export function tidy(value: number): number {
   return Number(value.toPrecision(10));
 }
 
+const NUMBER = new Intl.NumberFormat("en-GB", { maximumFractionDigits: 10 });
+
 /** A number as it is written, thousands set apart. */
 export function plain(value: number): string {
-  return tidy(value).toLocaleString("en-GB", { maximumFractionDigits: 10 });
+  return NUMBER.format(tidy(value));
 }
 
 export function withUnit(value: number, unit: string): string {
