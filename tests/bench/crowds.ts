@@ -39,6 +39,8 @@ async function typeInLibrary(app: RunningApp) {
   });
   await openCrowded(page, app, "lessons");
   await page.getByRole("searchbox").focus();
+  // A finger is not there before the last of the screen is drawn.
+  await page.waitForTimeout(500);
   for (const letter of "frac") await page.evaluate(`typeUntilDrawn("${letter}")`);
 }
 

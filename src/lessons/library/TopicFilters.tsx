@@ -1,4 +1,4 @@
-import { type CSSProperties, type ReactNode, useEffect, useRef } from "react";
+import { type CSSProperties, type ReactNode, useEffect, useMemo, useRef } from "react";
 import { themeFor } from "../../core/design/themes.ts";
 import { INK, INPUT } from "../../core/design/tokens.ts";
 import { translate } from "../../core/language.ts";
@@ -24,8 +24,11 @@ interface TopicFiltersProps {
 /** Narrows a list of topics down, by words or by school year, and by subject. */
 export function TopicFilters({ topics, filter, onChange, ownYear }: TopicFiltersProps) {
   const { accent, deep } = themeFor("practice");
-  const years = yearsOf(topics);
-  const subjects = subjectsInView(topics, filter);
+  const years = useMemo(() => yearsOf(topics), [topics]);
+  const subjects = useMemo(
+    () => subjectsInView(topics, filter),
+    [topics, isSearching(filter), filter.year],
+  );
   const grade = (year: number) => gradeName(getRegion(), year);
   return (
     <>

@@ -75,14 +75,18 @@ export function subjectsInView(topics: ListedTopic[], filter: TopicFilter): stri
 export function findTopics(topics: ListedTopic[], filter: TopicFilter): ListedTopic[] {
   const wanted = filter.search.trim().toLowerCase();
   return inView(topics, filter)
-    .filter(({ subject }) => filter.subject === ALL_SUBJECTS || subject === filter.subject)
-    .filter(({ searched }) => searched.includes(wanted))
+    .filter(
+      ({ subject, searched }) =>
+        (filter.subject === ALL_SUBJECTS || subject === filter.subject) &&
+        searched.includes(wanted),
+    )
     .sort((a, b) => a.rank - b.rank);
 }
 
 /** The filter without a subject that the topics in view do not have. */
 export function withKnownSubject(topics: ListedTopic[], filter: TopicFilter): TopicFilter {
-  const isKnown = subjectsInView(topics, filter).includes(filter.subject);
+  const { subject } = filter;
+  const isKnown = subject === ALL_SUBJECTS || subjectsInView(topics, filter).includes(subject);
   return isKnown ? filter : { ...filter, subject: ALL_SUBJECTS };
 }
 

@@ -24,7 +24,7 @@ function ListEnd({ onNear }: { onNear: () => void }) {
   useEffect(() => {
     const watcher = new IntersectionObserver(
       (entries) => entries.some(({ isIntersecting }) => isIntersecting) && latest.current(),
-      { rootMargin: "300px" },
+      { rootMargin: "150px" },
     );
     watcher.observe(button.current as Element);
     return () => watcher.disconnect();
