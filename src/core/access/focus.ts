@@ -60,10 +60,11 @@ export function useFocusTrap(
     const container = ref.current;
     if (!enabled || !container) return undefined;
     const before = document.activeElement;
-    const timer = setTimeout(
-      () => (focusable(container)[0] ?? container).focus(),
-      FIRST_FOCUS_DELAY_MS,
-    );
+    const timer = setTimeout(() => {
+      // Quick fingers are already further on.
+      const isInside = container.contains(document.activeElement);
+      if (!isInside) (focusable(container)[0] ?? container).focus();
+    }, FIRST_FOCUS_DELAY_MS);
     const keepInside = (event: KeyboardEvent) => {
       if (event.key !== "Tab") return;
       const elements = focusable(container);

@@ -1,4 +1,5 @@
 import { type CSSProperties, type ReactNode, useState } from "react";
+import { useFreshStart } from "../../core/access/useFreshStart.ts";
 import { alpha } from "../../core/design/colour.ts";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { themeFor } from "../../core/design/themes.ts";
@@ -16,7 +17,6 @@ import { translate } from "../../core/language.ts";
 import { percentOf } from "../../core/numbers.ts";
 import { recordReview } from "../../core/srs.ts";
 import { counted } from "../../core/text.ts";
-import { useFreshStart } from "../../questions/practice/useFreshStart.ts";
 import { TOUCH_GHOST } from "../library/looks.ts";
 import type { Go } from "../paths/types.ts";
 import { TEACH_CARDS_DECK } from "../teachCards/teachCards.ts";

@@ -1,11 +1,11 @@
 import { useState } from "react";
+import { useFreshStart } from "../../core/access/useFreshStart.ts";
 import { Icon } from "../../core/design/Icon.tsx";
 import { themeFor } from "../../core/design/themes.ts";
 import { COLORS, RADII } from "../../core/design/tokens.ts";
 import { percentOf } from "../../core/numbers.ts";
 import { QuestionCard } from "../card/QuestionCard.tsx";
 import { MainButton } from "../practice/MainButton.tsx";
-import { useFreshStart } from "../practice/useFreshStart.ts";
 import type { QuestionRecord, QuestionResponse } from "../types.ts";
 
 const { accent } = themeFor("diagnostic");

@@ -1,5 +1,5 @@
+import { useFreshStart } from "../../core/access/useFreshStart.ts";
 import { CARD, INK, primaryButton, TYPE_SCALE } from "../../core/design/tokens.ts";
-import { useFreshStart } from "../practice/useFreshStart.ts";
 
 const TONES = new Map([
   ["hard", INK.success],

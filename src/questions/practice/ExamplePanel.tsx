@@ -1,4 +1,5 @@
 import { type CSSProperties, memo, useMemo } from "react";
+import { useFreshStart } from "../../core/access/useFreshStart.ts";
 import { Icon } from "../../core/design/Icon.tsx";
 import { COLORS, GHOST_BUTTON, INK, RADII } from "../../core/design/tokens.ts";
 import { translate } from "../../core/language.ts";
@@ -7,7 +8,6 @@ import { rightResponse } from "../rightResponse.ts";
 import type { QuestionRecord } from "../types.ts";
 import type { CardLook } from "./looks.ts";
 import type { WorkedExample } from "./types.ts";
-import { useFreshStart } from "./useFreshStart.ts";
 
 interface ExamplePanelProps {
   example: WorkedExample;

@@ -1,4 +1,5 @@
 import { type CSSProperties, useEffect, useMemo, useRef, useState } from "react";
+import { useFreshStart } from "../../core/access/useFreshStart.ts";
 import { Icon } from "../../core/design/Icon.tsx";
 import { COLORS, GHOST_BUTTON, RADII } from "../../core/design/tokens.ts";
 import { translate } from "../../core/language.ts";
@@ -17,7 +18,6 @@ import { ReportProblemLink } from "./ReportProblemLink.tsx";
 import { type Graded, isSetComplete, type Practice, type Turn } from "./session.ts";
 import type { Confidence, GradeRequest, GradeResult, PracticeItem } from "./types.ts";
 import { useAnswer } from "./useAnswer.ts";
-import { useFreshStart } from "./useFreshStart.ts";
 import { useHelp } from "./useHelp.ts";
 
 /** A question on screen, and what its answer got. */

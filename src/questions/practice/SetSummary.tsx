@@ -1,6 +1,6 @@
+import { useFreshStart } from "../../core/access/useFreshStart.ts";
 import { CARD, COLORS, GHOST_BUTTON, primaryButton } from "../../core/design/tokens.ts";
 import { type Practice, praiseFor } from "./session.ts";
-import { useFreshStart } from "./useFreshStart.ts";
 
 interface SetSummaryProps {
   practice: Practice;

@@ -1,11 +1,11 @@
 import type { CSSProperties } from "react";
+import { useFreshStart } from "../../core/access/useFreshStart.ts";
 import { PillToggle } from "../../core/design/PillToggle.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { themeFor } from "../../core/design/themes.ts";
 import { CARD, INK, primaryButton } from "../../core/design/tokens.ts";
 import { getRegion, gradeName } from "../../core/region.ts";
 import { useApiData } from "../../core/useApiData.ts";
-import { useFreshStart } from "../practice/useFreshStart.ts";
 import { NegativeMarkingNote } from "./NegativeMarkingNote.tsx";
 import { OptionRow } from "./OptionRow.tsx";
 import { type Choices, earlierResults, titleOf } from "./session.ts";

@@ -103,8 +103,8 @@ test("access settings show at once and are kept on the device and by the back-en
 });
 
 test("search finds places without a catalogue, and topics with one", async () => {
-  const skills = [{ id: "m1", label: "Angles in a triangle", year: 6 }];
-  const subjects = [{ subject: "maths", strands: [{ strand: "Shape", skills }] }];
+  const taught = [{ id: "m1", label: "Angles in a triangle", year: 6 }];
+  const subjects = [{ subject: "maths", strands: [{ strand: "Shape", skills: taught }] }];
   let catalogue: unknown = refuse(500, "Not now");
   const { go } = header({}, { "GET /catalog": () => catalogue });
   const field = page.getByPlaceholder(/Search for anything/);
@@ -126,10 +126,13 @@ test("search finds places without a catalogue, and topics with one", async () =>
   await userEvent.keyboard("{Enter}");
   await expect.element(button(/Angles in a triangle/)).toHaveFocus();
   await userEvent.keyboard("{Enter}");
-  expect(go.mock.calls).toEqual([
-    ["timer", undefined],
-    ["practice", { subject: "maths", skills: [{ id: "m1", label: "Angles in a triangle" }] }],
-  ]);
+  const skills = [{ id: "m1", label: "Angles in a triangle" }];
+  await vi.waitFor(() =>
+    expect(go.mock.calls).toEqual([
+      ["timer", undefined],
+      ["practice", { subject: "maths", skills }],
+    ]),
+  );
 });
 
 test("the end of a session tells what it earned, until a button closes it", async () => {

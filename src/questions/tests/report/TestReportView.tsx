@@ -1,6 +1,6 @@
+import { useFreshStart } from "../../../core/access/useFreshStart.ts";
 import { ScreenFrame } from "../../../core/design/ScreenFrame.tsx";
 import { GHOST_BUTTON, INK, primaryButton } from "../../../core/design/tokens.ts";
-import { useFreshStart } from "../../practice/useFreshStart.ts";
 import type { Practise, TestMode, TestReport } from "../types.ts";
 import { signedMarks } from "../words.ts";
 import { FixItPlan } from "./FixItPlan.tsx";

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useRef } from "react";
+import { type RefObject, useLayoutEffect, useRef } from "react";
 
 /**
  * For what comes up when the pressed button goes: the page shows it from the top on, and keyboard
@@ -6,7 +6,7 @@ import { type RefObject, useEffect, useRef } from "react";
  */
 export function useFreshStart<T extends HTMLElement>(): RefObject<T | null> {
   const start = useRef<T>(null);
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (document.activeElement !== document.body) return;
     start.current?.focus({ preventScroll: true });
     window.scrollTo(0, 0);
