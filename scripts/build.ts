@@ -29,15 +29,15 @@ function importedBy(metafile: Metafile, output: string, found = new Set<string>(
 }
 
 /**
- * Asks for a screen together with all that it imports. By itself a phone learns of those only when the
- * screen's own module is there, and waits for its network once more for each that imports others.
+ * Asks for a screen or a picture together with all that it imports. By itself a phone learns of those
+ * only when the module is there, and waits for its network once more for each that imports others.
  */
-function importSideBySide(metafile: Metafile, output: string, code: string): string {
+function importSideBySide(metafile: Metafile, output: string, code: string, most: number): string {
   const here = importedBy(metafile, output);
   return code.replace(/\bimport\("\.\/(chunk-\w+\.js)"\)/g, (whole, name: string) => {
     const wanted = Object.keys(metafile.outputs).find((path) => basename(path) === name)!;
     const missing = [...importedBy(metafile, wanted)].filter((path) => !here.has(path));
-    if (missing.length === 0) return whole;
+    if (missing.length === 0 || missing.length > most) return whole;
     const others = missing.map((path) => `import("./${basename(path)}")`);
     return `Promise.all([${[whole, ...others]}]).then((all)=>all[0])`;
   });
@@ -95,7 +95,8 @@ export async function buildApp(
   for (const [output, { entryPoint }] of Object.entries(metafile.outputs)) {
     const { path, text } = outputFiles.find((file) => basename(file.path) === basename(output))!;
     const opensScreens = output === entryFile || entryPoint === "src/shell/SignedInLayout.tsx";
-    writeFileSync(path, opensScreens ? importSideBySide(metafile, output, text) : text);
+    // Elsewhere, where pictures are opened, a long list would weigh more than it saves.
+    writeFileSync(path, importSideBySide(metafile, output, text, opensScreens ? 99 : 3));
   }
 
   const hashOf = (name: string) =>
@@ -119,6 +120,11 @@ export async function buildApp(
     productionApi: process.env.GLOWBITS_API_URL ?? "/api",
   });
   for (const [name, html] of Object.entries(pages)) writeFileSync(join(next, name), html);
+  for (const path of files.filter((path) => path.endsWith(".json"))) {
+    const file = join(next, path);
+    // Written for people, with a line for each entry; phones have no use for that.
+    writeFileSync(file, JSON.stringify(JSON.parse(readFileSync(file, "utf8"))));
+  }
   await packTexts(next);
 
   rmSync(out, { recursive: true, force: true });

@@ -195,9 +195,9 @@ export const LAZY_SCREENS: Record<string, ScreenRow> = {
   },
   academy: {
     view: view(() => {
-      const module = import("../lessons/academy/AcademyCourses.tsx");
+      // First, because it takes longest.
       loadDataFile("courses");
-      return module;
+      return import("../lessons/academy/AcademyCourses.tsx");
     }, "AcademyCourses"),
     back: "activities",
     props: yearAndGo,
