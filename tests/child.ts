@@ -112,12 +112,12 @@ async function answerRight(card: Locator, question: MadeQuestion): Promise<void>
   }
 }
 
-/** Chooses or types something wrong. Whatever else there is to do is left undone: that is wrong too. */
+/** Presses or types something wrong. Where there is neither, what is left undone is wrong too. */
 async function answerWrong(card: Locator, question: MadeQuestion): Promise<void> {
-  const { type, options, answer } = question;
-  if (type === "fill") await card.getByRole("textbox").fill("no idea");
-  const wrong = options?.findIndex((option) => String(option) !== String(answer));
-  if (wrong !== undefined) await card.locator("button[aria-pressed]").nth(wrong).click();
+  if (question.type === "fill") return card.getByRole("textbox").fill("no idea");
+  const right = placesToPress(question, rightResponse(question));
+  const choices = await card.locator("button[aria-pressed]").all();
+  await choices.find((_, place) => !right.includes(place))?.click();
 }
 
 /** Reads the question of a card and answers it, whatever its type. */
