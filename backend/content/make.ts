@@ -1,3 +1,4 @@
+import { withMinus } from "../../src/core/numbers.ts";
 import { randInt, shuffled } from "../../src/core/random.ts";
 import { stepCalcText } from "../../src/questions/teach.ts";
 import type { QuestionRecord, TeachBlock, TeachStep } from "../../src/questions/types.ts";
@@ -38,11 +39,6 @@ function withOptions(
   };
 }
 
-/** A number with a true minus sign: a hyphen before it is easily missed, and not read aloud. */
-export function signed(value: number): string {
-  return String(value).replace("-", "−");
-}
-
 /** A question answered by choosing a text. Mistakes beyond the third, and repeats, are left out. */
 export function choice(
   question: string,
@@ -65,7 +61,7 @@ export function numberChoice(
   random: Random,
   extras: Extras & { show?: (value: number) => string; step?: number } = {},
 ): MadeQuestion {
-  const { show = signed, step = 1, ...rest } = extras;
+  const { show = withMinus, step = 1, ...rest } = extras;
   const all: Mistake[] = mistakes
     .filter(([value]) => Number.isFinite(value))
     .map(([value, says]) => [show(value), says]);
@@ -135,7 +131,7 @@ export function taught(
 ): Pick<QuestionRecord, "teach" | "teachTier" | "workingSteps"> {
   const steps = teach.steps.map((step) =>
     typeof step.value === "number" && step.value < 0
-      ? { valueText: signed(step.value), ...step }
+      ? { valueText: withMinus(step.value), ...step }
       : step,
   );
   return { teach: { ...teach, steps }, teachTier: "declared", workingSteps: steps.map(stepText) };

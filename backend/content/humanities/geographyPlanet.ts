@@ -1,6 +1,7 @@
+import { withMinus } from "../../../src/core/numbers.ts";
 import { pick, randInt, shuffled } from "../../../src/core/random.ts";
 import type { QuestionChart } from "../../../src/questions/types.ts";
-import { choice, numberChoice, signed, taught } from "../make.ts";
+import { choice, numberChoice, taught } from "../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../types.ts";
 import {
   askFact,
@@ -516,13 +517,17 @@ function climateGraphs(level: Level, random: Random): MadeQuestion {
       ]),
       random,
       {
-        show: (value) => `${signed(value)} °C`,
+        show: (value) => `${withMinus(value)} °C`,
         diagram: monthChart(heat, `Temperature in ${place} (°C)`),
         hint: "The letters are the months, from January to December.",
         ...taught({
           steps: [
             { say: "Find the month.", expr: month(asked), value: `bar ${asked + 1}` },
-            { say: "Read its bar.", expr: `bar ${asked + 1}`, value: `${signed(bar(asked))} °C` },
+            {
+              say: "Read its bar.",
+              expr: `bar ${asked + 1}`,
+              value: `${withMinus(bar(asked))} °C`,
+            },
           ],
           ...lesson,
         }),
@@ -612,14 +617,14 @@ function climateGraphs(level: Level, random: Random): MadeQuestion {
       ],
       random,
       {
-        show: (value) => `${signed(value)} °C`,
+        show: (value) => `${withMinus(value)} °C`,
         diagram: monthChart(heat, `Temperature in ${place} (°C)`),
         hint: "Find both bars. How far apart are they?",
         ...taught({
           steps: [
             {
               say: `Take ${month(cold)} from ${month(warm)}.`,
-              expr: less < 0 ? `${more} − (${signed(less)})` : `${more} − ${less}`,
+              expr: less < 0 ? `${more} − (${withMinus(less)})` : `${more} − ${less}`,
               value: more - less,
               valueText: `${more - less} °C`,
             },
@@ -641,14 +646,14 @@ function climateGraphs(level: Level, random: Random): MadeQuestion {
       ],
       random,
       {
-        show: (value) => `${signed(value)} °C`,
+        show: (value) => `${withMinus(value)} °C`,
         diagram: monthChart(heat, `Temperature in ${place} (°C)`),
         hint: "Find the highest and the lowest bar. How far apart are they?",
         ...taught({
           steps: [
             {
               say: "Take the lowest value from the highest one.",
-              expr: least < 0 ? `${most} − (${signed(least)})` : `${most} − ${least}`,
+              expr: least < 0 ? `${most} − (${withMinus(least)})` : `${most} − ${least}`,
               value: most - least,
               valueText: `${most - least} °C`,
             },

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { type AcademyCourse, loadDataFile, tables, useCourses } from "../../core/dataFiles.ts";
+import { type AcademyCourse, tables, useCourses } from "../../core/dataFiles.ts";
 import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, COLORS, INK, TYPE_SCALE } from "../../core/design/tokens.ts";
@@ -12,19 +12,17 @@ interface AcademyCoursesProps {
 }
 
 /** The short courses beside the school curriculum, those for the child's year first. */
-export function AcademyCourses({ go, back, year }: AcademyCoursesProps) {
+export function AcademyCourses(props: AcademyCoursesProps) {
+  const [tries, setTries] = useState(0);
+  return <Courses key={tries} {...props} onRetry={() => setTries(tries + 1)} />;
+}
+
+function Courses({ go, back, year, onRetry }: AcademyCoursesProps & { onRetry: () => void }) {
   const isRead = useCourses();
-  const [isReadingAgain, setReadingAgain] = useState(false);
   const courses = Object.values(tables.courses);
   const fitting = courses.filter((course) => courseFitsYear(course, year));
   const others = courses.filter((course) => !courseFitsYear(course, year));
   const open = (course: AcademyCourse) => go("course", { course });
-  const readAgain = async () => {
-    setReadingAgain(true);
-    const { courses: found = {} } = await loadDataFile("courses");
-    Object.assign(tables, { courses: found });
-    setReadingAgain(false);
-  };
   return (
     <ScreenFrame
       title="📚 Academy"
@@ -38,8 +36,8 @@ export function AcademyCourses({ go, back, year }: AcademyCoursesProps) {
       </p>
       {courses.length === 0 && (
         <LoadState
-          error={isRead && !isReadingAgain ? "The courses didn't arrive." : null}
-          onRetry={readAgain}
+          error={isRead ? "The courses didn't arrive." : null}
+          onRetry={onRetry}
           waiting="Loading courses…"
         />
       )}
