@@ -2,6 +2,7 @@ import type { CSSProperties } from "react";
 import type { ArcadeQuestion } from "../../arcade/feed/arcadeQuestion.ts";
 import { COLORS, touchPrimaryButton } from "../../core/design/tokens.ts";
 import { DARK } from "../runner/look.ts";
+import { inOneLine } from "../runner/overlay.ts";
 import type { GameView } from "./runStoryGame.ts";
 
 interface QuestionBarProps {
@@ -27,7 +28,7 @@ export function QuestionBar({ view, isBeside, answer, pad }: QuestionBarProps) {
       }}
     >
       <p aria-live="polite" style={PROMPT}>
-        {question ? question.prompt : "Watch the sky…"}
+        {question ? inOneLine(question.prompt) : "Watch the sky…"}
       </p>
       {question && !view.hasButtons && (question.lettered || !(view.how || pads.length)) && (
         <Choices question={question} />
