@@ -16,7 +16,7 @@ import { HoneRun, type HoneTally } from "../run/HoneRun.tsx";
 import type { HoneTarget } from "../run/honeSource.ts";
 import { loadSubskillRecords, type SubskillRecord } from "../sagas.ts";
 import { recordFor, skillFor } from "./battle.ts";
-import { CityCard } from "./CityCard.tsx";
+import { CityCard, cityPlace } from "./CityCard.tsx";
 import type { SiegeBattleReport, SiegeBattleResult, SiegeState } from "./types.ts";
 
 /** A battle always takes so many right answers. */
@@ -159,6 +159,7 @@ export function SiegeScreen({ back, year }: SiegeScreenProps) {
       {battle && (
         <HoneRun
           record={battle.record}
+          at={cityPlace(siege)}
           target={battle.target}
           levels={RIGHT_ANSWERS}
           year={year}
@@ -229,8 +230,12 @@ const FACTS: CSSProperties = {
 
 const WORDS: CSSProperties = { margin: "0 0 12px", padding: "14px 16px", lineHeight: 1.5 };
 
+/** In sight at once, also where the city fills a phone. */
 const BATTLE: CSSProperties = {
   ...touchPrimaryButton(themeFor("siege").accent),
+  position: "sticky",
+  bottom: 12,
+  zIndex: 1,
   width: "100%",
   minHeight: 54,
   fontSize: 17,
