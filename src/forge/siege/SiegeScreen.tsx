@@ -130,29 +130,27 @@ export function SiegeScreen({ back, year }: SiegeScreenProps) {
           {arsenal.power || "—"}
         </Fact>
       </div>
-      <div style={AT_HAND}>
-        {last && (
-          <Arrived answer={last}>
-            <Outcome last={last} />
-          </Arrived>
-        )}
-        {siege.phase === "liberated" ? (
-          <p style={{ ...CARD, ...WORDS, fontWeight: 700 }}>
-            🎉 {city} is FREE! Rest, hero — a new city needs you next month.
-          </p>
-        ) : !target ? (
-          <p style={{ ...CARD, ...WORDS, color: INK.muted }}>
-            Practise a few skills first — then return to fight for {city}!
-          </p>
-        ) : me.battlesLeft > 0 ? (
-          <button type="button" onClick={begin} style={{ ...BATTLE, cursor: "pointer" }}>
-            ⚔️ Battle for {city} ({me.battlesLeft} left today)
-          </button>
-        ) : (
-          <button type="button" disabled style={{ ...BATTLE, ...RESTING }}>
-            🌙 The city rests — return tomorrow
-          </button>
-        )}
+      <div style={last ? undefined : AT_HAND}>
+        <Arrived answer={last}>
+          {last && <Outcome last={last} />}
+          {siege.phase === "liberated" ? (
+            <p style={{ ...CARD, ...WORDS, fontWeight: 700 }}>
+              🎉 {city} is FREE! Rest, hero — a new city needs you next month.
+            </p>
+          ) : !target ? (
+            <p style={{ ...CARD, ...WORDS, color: INK.muted }}>
+              Practise a few skills first — then return to fight for {city}!
+            </p>
+          ) : me.battlesLeft > 0 ? (
+            <button type="button" onClick={begin} style={{ ...BATTLE, cursor: "pointer" }}>
+              ⚔️ Battle for {city} ({me.battlesLeft} left today)
+            </button>
+          ) : (
+            <button type="button" disabled style={{ ...BATTLE, ...RESTING }}>
+              🌙 The city rests — return tomorrow
+            </button>
+          )}
+        </Arrived>
       </div>
       <p style={{ margin: "12px 4px 0", fontSize: 14, lineHeight: 1.5, color: INK.muted }}>
         Battles are real learning — every answer counts toward your skills. Your Arsenal makes you
@@ -232,7 +230,7 @@ const FACTS: CSSProperties = {
 
 const WORDS: CSSProperties = { margin: "0 0 12px", padding: "14px 16px", lineHeight: 1.5 };
 
-/** In sight at once, also where the city fills a phone. */
+/** In sight at once, also where the city fills a phone. After a battle it would hide what was won. */
 const AT_HAND: CSSProperties = { position: "sticky", bottom: 12, zIndex: 1 };
 
 const BATTLE: CSSProperties = {
