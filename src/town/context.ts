@@ -319,6 +319,8 @@ export interface TownContext {
   readonly statuses: (() => object)[];
   /** Hooks for scripted play, by their names. */
   readonly hooks: Record<string, (...values: never[]) => unknown>;
+  /** What nobody misses at first: done after the first picture, one after the other. */
+  readonly later: (() => Promise<unknown>)[];
   /** What is to end with the town, last things first. */
   readonly ends: (() => void)[];
 }

@@ -14,13 +14,13 @@ export function nameThem(town: TownContext, talk: Talk): (who: Speaker) => void 
     writing.update();
   });
   return (who) => {
-    const { body } = who;
-    if (!body) return;
     const sign = writing.hang(who.name, PLATE, { x: 0, y: 0, z: 0 });
     frames.push(() => {
+      const { body } = who;
+      sign.size = body?.root.visible && !talk.isTalking(who) ? 1 - town.above : 0;
+      if (!body) return;
       const { x, y, z } = body.root.position;
       Object.assign(sign, { x, y: y + who.high + 0.1, z });
-      sign.size = body.root.visible && !talk.isTalking(who) ? 1 - town.above : 0;
     });
   };
 }

@@ -39,10 +39,8 @@ export async function giveQuest(town: TownContext, talk: Talk): Promise<Speaker>
   const quest = chooseQuest(subject, day * 7 + countVisit(subject) + hash);
   const halls = hallsOf(buildings, hash);
   const tasks = makeTasks(quest, halls);
-  const friend = await bringCompanion(town, talk, quest.tutor);
+  const friend = bringCompanion(town, talk, quest.tutor);
   const state = { heading: `${friend.name} · ${quest.title}`, tasks, isDone: false };
-  if (town.disposed) return friend;
-
   const avatars = await avatarsOf(town);
   const lookKey = `zq_town_theme_${options.subject ?? subject}_${town.year}`;
   const looks = Object.keys(THEMES) as TownLook[];
