@@ -35,7 +35,7 @@ const SLOW = 1 / 27;
 /** Somebody walks beside the child, and speaks: at once, also while their body is on its way. */
 export function bringCompanion(town: TownContext, talk: Talk, id: CompanionId): Speaker {
   const { name, voice, height } = COMPANIONS[id];
-  const who: Speaker = { name, voice, body: null, high: height + 0.5 };
+  const who: Speaker = { name: town.tell(name), voice, body: null, high: height + 0.5 };
   if (!town.perf.has("noPeople")) town.later.push(() => arrive(town, talk, id, who));
   return who;
 }

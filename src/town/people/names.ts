@@ -2,7 +2,14 @@ import { Writing } from "../../stage3d/kit/writing.ts";
 import type { TownContext } from "../context.ts";
 import type { Speaker, Talk } from "./talk.ts";
 
-const PLATE = { wide: 2, high: 0.34, size: 0.24, ink: "#5dff8a", ground: "#26344f" };
+const PLATE = {
+  wide: 2,
+  high: 0.34,
+  size: 0.24,
+  ink: "#5dff8a",
+  ground: "#26344f",
+  rim: "#26344f",
+};
 
 /** Names over heads; who speaks has words there. */
 export function nameThem(town: TownContext, talk: Talk): (who: Speaker) => void {

@@ -71,3 +71,14 @@ test("every task can be read in every hall, and every line heard in its time", (
     expect(end.split(" ").length, end).toBeLessThanOrEqual(24);
   }
 });
+
+test.each(["us", "in"] as const)("%s: other words, the same quests", (region) => {
+  for (const quest of Object.values(QUESTS).flat()) {
+    const told = inWordsOf(region, quest);
+    expect([told.tutor, told.tasks.map(({ kind, n }) => [kind, n])]).toEqual([
+      quest.tutor,
+      quest.tasks.map(({ kind, n }) => [kind, n]),
+    ]);
+    for (const { text } of told.tasks) expect(text).toMatch(/\{(building|n)\}.*: /);
+  }
+});
