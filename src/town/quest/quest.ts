@@ -159,7 +159,7 @@ export async function giveQuest(town: TownContext, talk: Talk): Promise<Speaker>
     // Nobody is called away from a question, nor from where the quest has led them.
     if (!building || interior.seated || (quiz && quiz.picked == null)) return null;
     const isHere = places().includes(building);
-    return isHere ? null : `${town.hasPad ? "Tap" : "Press"} Esc to go back to the street`;
+    return isHere ? null : `${town.hasPad ? "Tap" : "Press"} Esc to go out`;
   });
 
   town.statuses.push(() => ({

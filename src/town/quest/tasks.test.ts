@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { inWordsOf } from "../../core/wording.ts";
 import type { HallTopic, TownBuilding } from "../context.ts";
 import { EXHIBITS } from "../exhibits/choose.ts";
 import { QUESTS } from "./quests.ts";
