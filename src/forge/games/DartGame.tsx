@@ -2,7 +2,7 @@ import { memo } from "react";
 import { Chip } from "../../arcade/kit/Chip.tsx";
 import type { SceneProps } from "../../arcade/kit/MechanicView.tsx";
 import { Missed } from "../../arcade/kit/Missed.tsx";
-import { placed, wave } from "../../arcade/kit/motion.ts";
+import { moved, placed, wave } from "../../arcade/kit/motion.ts";
 import { Sprite } from "../../arcade/kit/Sprite.tsx";
 import { shown } from "../../arcade/kit/shape.ts";
 import {
@@ -16,6 +16,7 @@ import {
   THROWER,
 } from "./dart.ts";
 import { Hero, itemOf, powerView } from "./frame.tsx";
+import { wordLook } from "./wordLook.ts";
 
 type Props = SceneProps<DartScene>;
 
@@ -52,13 +53,13 @@ const Board = memo(function Board({ r, n, accent, colours }: BoardProps) {
 });
 
 function Answers({ game }: { game: Props["game"] }) {
-  const { scene, theme, t } = game;
+  const { scene, t } = game;
   const r = boardRadius();
   const atTop = sectorAtTop(scene);
   return labelsOn(scene).map((label, k) => {
-    if (!label) return null;
+    const answer = scene.sectors[k];
+    if (!label || !answer) return null;
     const angle = angleOf(scene, k);
-    const isAimedAt = k === atTop && !scene.dart;
     return (
       <g key={k}>
         <Sprite dx={0.88 * r * Math.cos(angle)} dy={0.88 * r * Math.sin(angle)} size={14}>
@@ -67,10 +68,9 @@ function Answers({ game }: { game: Props["game"] }) {
         <Chip
           dx={label.x}
           dy={label.y}
-          text={scene.sectors[k]!.o}
+          text={answer.o}
           {...LABEL}
-          stroke={isAimedAt ? theme.accent : "#cbd5e1"}
-          fill={isAimedAt ? "#fef9c3" : "#ffffff"}
+          {...wordLook(game, answer, k === atTop)}
           deg={wave(t + k, 0.5, 3)}
         />
       </g>
@@ -82,12 +82,20 @@ function DartView({ game }: { game: Props["game"] }) {
   const { dart } = game.scene;
   if (!dart) return null;
   const since = dart.stuck ?? 0;
+  // It flies away from the child, and leaves the word below it to be read.
+  const size = 0.3 + (0.9 * dart.y) / THROWER.y;
   const wobble = dart.stuck === null ? 0 : 16 * Math.max(0, 1 - 2.2 * since) * Math.sin(56 * since);
   return (
-    <g transform={placed(dart.x, dart.y, wobble)} strokeLinecap="round" pointerEvents="none">
-      <path d="M0 4V30" stroke={game.theme.accent} strokeWidth={6} />
-      <path d="M0 -4V8" stroke="#fff" strokeWidth={4} />
-      <path d="M-7 34L0 24L7 34" stroke="#fff" strokeWidth={4} fill="none" strokeLinejoin="round" />
+    <g
+      transform={`${placed(dart.x, dart.y, wobble)}scale(${size.toFixed(2)})`}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      pointerEvents="none"
+    >
+      <path d="M0 -4V44M-10 50L0 36L10 50" stroke="#0f172a" strokeWidth={10} fill="none" />
+      <path d="M0 -4V12" stroke="#e2e8f0" strokeWidth={4} />
+      <path d="M0 12V42" stroke={game.theme.accent} strokeWidth={6.5} />
+      <path d="M-10 50L0 36L10 50M0 38V48" stroke="#fff" strokeWidth={5} fill="none" />
     </g>
   );
 }
@@ -96,10 +104,12 @@ function Scene({ game }: Props) {
   const { scene, theme, t } = game;
   const { board, sectors, threwAt } = scene;
   const r = boardRadius();
+  const stuck = scene.dart?.stuck ?? null;
+  const jolt = stuck === null ? 0 : 12 * Math.exp(-9 * stuck) * Math.cos(26 * stuck);
   const turned = `rotate(${((scene.angle * 180) / Math.PI).toFixed(1)})`;
   return (
     <>
-      <g transform={placed(board.x, board.y)}>
+      <g transform={`${placed(board.x, board.y)}${moved(0, -jolt)}`}>
         <g transform={turned}>
           <Board r={r} n={sectors.length} accent={theme.accent} colours={theme.burst} />
         </g>

@@ -152,6 +152,10 @@ function lightUp(game: BeamGame, lamp: Lamp): void {
   parts.burst(x, y, correct ? ["#fde047", "#fef9c3", ...theme.burst] : ["#94a3b8"], 14);
   parts.emoji(x, y - 12, correct ? "⭐" : "💨", correct ? 3 : 2);
   if (correct) scene.rises = { x, y, t: 0 };
+  else {
+    scene.isHeld = false;
+    sfx.poof();
+  }
   firstPick(game, lamp);
 }
 

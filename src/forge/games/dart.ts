@@ -30,8 +30,9 @@ type DartGame = Game<DartScene>;
 
 const MIDDLE = { x: 240, y: 160 };
 export const THROWER = { x: 240, y: 292 };
-const FLIES = 700;
-const STICKS = 0.4;
+const FLIES = 1000;
+/** It trembles for a moment before it is told whether it struck well. */
+const STICKS = 0.25;
 const ROUND = 2 * Math.PI;
 
 /** The board's radius in points: as large as the screen has room for. */
@@ -101,7 +102,7 @@ function swap({ scene, parts, theme }: DartGame): void {
 }
 
 function stepDart(game: DartGame, dart: Dart, dt: number): void {
-  const { scene, parts, theme } = game;
+  const { scene, parts, theme, open } = game;
   const mark = markOf(scene);
   if (dart.stuck === null) {
     const away = Math.hypot(mark.x - dart.x, mark.y - dart.y);
@@ -111,28 +112,32 @@ function stepDart(game: DartGame, dart: Dart, dt: number): void {
       return;
     }
     dart.stuck = 0;
-    sfx.pop();
+    sfx.thud();
     game.shake = Math.max(game.shake, 0.3);
     parts.burst(mark.x, mark.y, theme.burst, 10);
   }
   Object.assign(dart, mark);
   dart.stuck += dt;
-  if (dart.stuck < STICKS) return;
-  scene.dart = null;
+  if (dart.stuck < STICKS || !open) return;
   parts.emoji(
     mark.x,
     mark.y - 10,
     dart.answer?.correct ? "⭐" : "💨",
     dart.answer?.correct ? 3 : 2,
   );
-  if (dart.answer) firstPick(game, dart.answer);
-  else sfx.drop();
+  if (dart.answer) {
+    firstPick(game, dart.answer);
+    return;
+  }
+  scene.dart = null;
+  sfx.drop();
 }
 
 /** Answers turn on a board; a dart strikes the one that is at its top. */
 export const dart: Mechanic<DartScene> = {
   ...POWER,
   waits: true,
+  pause: 0.7,
 
   start: () => ({
     angle: randRange(0, ROUND),
@@ -153,7 +158,8 @@ export const dart: Mechanic<DartScene> = {
 
   step(game, dt) {
     const { scene, tier, speed, stage, t } = game;
-    scene.angle += (0.45 + 0.07 * tier) * speed * dt;
+    // It stops for a dart, which so strikes what was under the pointer when it was thrown.
+    if (!scene.dart) scene.angle += (0.45 + 0.07 * tier) * speed * dt;
     if (stage >= 2) {
       scene.board = { x: MIDDLE.x + wave(t, 0.35, 10), y: MIDDLE.y + wave(t, 0.27, 6) };
     }

@@ -65,6 +65,7 @@ function burnThrough(game: GazeGame, sign: Sign): void {
   const { scene, parts, theme } = game;
   const { x, y, correct } = sign;
   sign.burnt = true;
+  sfx.poof();
   scene.isGazing = false;
   scene.scorches.push({ x, y, t: 0 });
   parts.burst(x, y, correct ? theme.burst : ["#f97316", "#475569"], 14);

@@ -18,7 +18,7 @@ export interface Robot extends Choice, Body {
   /** Seconds until it hides, and for which it still does. */
   hidesIn: number;
   hides: number;
-  state: "walks" | "leaves" | "gone";
+  state: "walks" | "healed" | "leaves" | "gone";
 }
 
 export interface RescueScene {
@@ -26,8 +26,6 @@ export interface RescueScene {
   drone: Spot;
   goal: Spot;
   isHolding: boolean;
-  /** What was repaired rises and cheers. */
-  cheer: (Spot & { e: string; t: number }) | null;
 }
 
 type RescueGame = Game<RescueScene>;
@@ -98,12 +96,10 @@ export function underDrone({ robots, drone }: RescueScene): Robot | undefined {
 }
 
 function repaired(game: RescueGame, robot: Robot): void {
-  const { scene, parts, theme } = game;
+  const { parts, theme } = game;
   const { x, y, correct } = robot;
   if (correct) {
-    robot.state = "gone";
-    const e = theme.items[scene.robots.indexOf(robot) % theme.items.length]!;
-    scene.cheer = { x, y, e, t: 0 };
+    robot.state = "healed";
     parts.burst(x, y, ["#22c55e", ...theme.burst], 16);
     parts.emoji(x, y - 18, "🎉", 3);
   } else {
@@ -117,13 +113,13 @@ function repaired(game: RescueGame, robot: Robot): void {
 export const rescue: Mechanic<RescueScene> = {
   ...POWER,
   waits: true,
+  pause: 0.9,
 
   start: () => ({
     robots: [],
     drone: { x: 240, y: 280 },
     goal: { x: 240, y: 280 },
     isHolding: false,
-    cheer: null,
   }),
 
   deal(game) {
@@ -166,16 +162,14 @@ export const rescue: Mechanic<RescueScene> = {
   },
 
   move({ scene }, dt) {
-    const { drone, goal, cheer } = scene;
+    const { drone, goal } = scene;
     const ease = Math.min(1, 8 * dt);
     scene.drone = { x: lerp(drone.x, goal.x, ease), y: lerp(drone.y, goal.y, ease) };
-    if (!cheer) return;
-    cheer.t += dt;
-    if (cheer.t > 0.8) scene.cheer = null;
   },
 
   step(game, dt) {
     const { scene, parts } = game;
+    if (!game.open) return;
     const under = scene.isHolding ? underDrone(scene) : undefined;
     for (const robot of scene.robots) {
       if (robot === under) continue;
@@ -186,14 +180,14 @@ export const rescue: Mechanic<RescueScene> = {
     pushApart(here);
     for (const robot of here) keepInField(robot);
     if (!under) return;
+    const before = under.heal;
     under.heal += dt / HEALS;
+    if (Math.floor(5 * before) < Math.floor(5 * under.heal)) sfx.tick();
     if (Math.random() < 18 * dt) {
       parts.emoji(under.x + randRange(-14, 14), under.y + randRange(-16, 4), "✨", 1);
     }
     if (under.heal >= 1) repaired(game, under);
   },
-
-  lasts: ({ scene }) => !!scene.cheer,
 
   down({ scene }, x, y) {
     scene.isHolding = true;

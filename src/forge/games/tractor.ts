@@ -95,6 +95,7 @@ function dock(game: TractorGame, rock: Rock): void {
   const { scene, parts, theme } = game;
   scene.held = null;
   scene.dip = 1;
+  sfx.clank();
   if (rock.correct) {
     rock.home = true;
     parts.burst(HATCH.x, HATCH.y, theme.burst, 16);
