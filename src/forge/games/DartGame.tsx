@@ -1,19 +1,24 @@
 import { memo } from "react";
 import { Chip } from "../../arcade/kit/Chip.tsx";
-import { ANSWER_BOX, fitLabel } from "../../arcade/kit/fitLabel.ts";
 import type { SceneProps } from "../../arcade/kit/MechanicView.tsx";
 import { Missed } from "../../arcade/kit/Missed.tsx";
 import { moved, placed, wave } from "../../arcade/kit/motion.ts";
 import { Sprite } from "../../arcade/kit/Sprite.tsx";
 import { shown } from "../../arcade/kit/shape.ts";
-import { clamp } from "../../core/numbers.ts";
-import { angleOf, boardRadius, type DartScene, dart, sectorAtTop, THROWER } from "./dart.ts";
+import {
+  angleOf,
+  boardRadius,
+  type DartScene,
+  dart,
+  LABEL,
+  labelsOn,
+  sectorAtTop,
+  THROWER,
+} from "./dart.ts";
 import { Hero, itemOf, powerView } from "./frame.tsx";
 import { wordLook } from "./wordLook.ts";
 
 type Props = SceneProps<DartScene>;
-
-const LABEL = { ...ANSWER_BOX, h: 30, most: 96 };
 
 function wedge(r: number, k: number, n: number): string {
   const at = (turn: number) => {
@@ -47,25 +52,22 @@ const Board = memo(function Board({ r, n, accent, colours }: BoardProps) {
   );
 });
 
-/** How far from the middle answers are written: wide ones farther out to the sides, or they would touch. */
 function Answers({ game }: { game: Props["game"] }) {
   const { scene, t } = game;
   const r = boardRadius();
   const atTop = sectorAtTop(scene);
-  const widths = scene.sectors.map((one) => (one ? fitLabel(String(one.o), LABEL).w : 0));
-  const across = Math.max(0.6 * r, 0.8 * Math.max(...widths));
-  return scene.sectors.map((answer, k) => {
-    if (!answer) return null;
+  return labelsOn(scene).map((label, k) => {
+    const answer = scene.sectors[k];
+    if (!label || !answer) return null;
     const angle = angleOf(scene, k);
-    const edge = shown.w / 2 - widths[k]! / 2 - 14;
     return (
       <g key={k}>
         <Sprite dx={0.88 * r * Math.cos(angle)} dy={0.88 * r * Math.sin(angle)} size={14}>
           {itemOf(game, k)}
         </Sprite>
         <Chip
-          dx={clamp(across * Math.cos(angle), -edge, edge)}
-          dy={0.6 * r * Math.sin(angle)}
+          dx={label.x}
+          dy={label.y}
           text={answer.o}
           {...LABEL}
           {...wordLook(game, answer, k === atTop)}
