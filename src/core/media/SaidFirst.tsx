@@ -17,7 +17,8 @@ interface SaidFirstProps {
  */
 export function SaidFirst({ texts, turn, style }: SaidFirstProps) {
   const isOn = useMemo(audioFirstOn, []);
-  const said = texts.join(". ");
+  // A row of squares says nothing to the ear.
+  const said = texts.filter((text) => /[\p{L}\d]/u.test(String(text))).join("\n");
   useEffect(() => {
     if (!isOn || !said) return undefined;
     readOut(said);
