@@ -5,6 +5,7 @@ import type { SceneProps } from "../../arcade/kit/MechanicView.tsx";
 import { placed, wave } from "../../arcade/kit/motion.ts";
 import { Sprite } from "../../arcade/kit/Sprite.tsx";
 import { pointsAcross, pointsDown } from "../../arcade/kit/shape.ts";
+import { clamp } from "../../core/numbers.ts";
 import { Hero, itemOf, powerView } from "./frame.tsx";
 import {
   type Block,
@@ -151,7 +152,7 @@ function Scene({ game }: Props) {
       />
       {fist ? (
         <g transform={placed(fist.x, fist.y)}>
-          <g transform="scale(1.35)">
+          <g transform={`scale(${clamp(0.8 + (fist.x - HERO_X) / 130, 0.8, 1.35).toFixed(2)})`}>
             <Glove accent={theme.accent} burns />
           </g>
         </g>

@@ -59,7 +59,7 @@ function MoundView({ mound, k, game }: { mound: Mound; k: number; game: Props["g
       <Pit {...size} />
       {left < 1 && (
         <g transform={`scale(${pops.toFixed(3)})`} opacity={clamp(2.4 * (0.95 - left), 0, 1)}>
-          <Chip text={o} {...LABEL} {...wordLook(game, mound, bare !== null)} />
+          <Chip text={o} {...LABEL} {...wordLook(game, mound, game.open && bare !== null)} />
         </g>
       )}
       <Sand {...size} heaps={sand.map(Number).join("")} />

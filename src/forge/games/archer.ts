@@ -103,7 +103,7 @@ function hit(game: ArcherGame, arrow: Arrow, banner: Banner): void {
   arrow.stuckIn = { banner, dx: arrow.x - banner.x, dy: arrow.y - banner.y };
   arrow.trembles = 1;
   banner.isHit = true;
-  sfx.pop();
+  sfx.thud();
   parts.burst(banner.x, banner.y, theme.burst, 10);
   parts.emoji(banner.x, banner.y - 12, banner.correct ? "⭐" : "💨", banner.correct ? 3 : 2);
   knockOut(game, banner);

@@ -75,7 +75,7 @@ function land(game: LobGame, x: number): void {
   scene.goo = null;
   scene.splats.push({ x, t: 0 });
   parts.burst(x, GROUND - 6, GREENS, 12);
-  sfx.pop();
+  sfx.splash();
   const pad = padAt(scene, x);
   if (pad) {
     if (pad.correct) parts.emoji(x, GROUND - 24, "⭐", 3);

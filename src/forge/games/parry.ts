@@ -172,7 +172,7 @@ export const parry: Mechanic<ParryScene> = {
       turn: side * randRange(340, 680),
       t: 0,
     };
-    sfx.pop();
+    sfx.thud();
     parts.burst(reached.x, y, correct ? theme.burst : ["#94a3b8", "#e2e8f0"], 12);
     if (correct) parts.emoji(reached.x, y - 12, "⭐", 3);
     firstPick(game, reached);

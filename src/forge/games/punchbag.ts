@@ -71,6 +71,7 @@ function punch(game: PunchbagGame, block: Block): void {
     t: 0,
   });
   parts.burst(scene.front, block.y, theme.burst, 14);
+  sfx.thud();
   parts.emoji(scene.front, block.y, "💥", 1);
   if (block.correct) parts.emoji(scene.front, block.y - 14, "⭐", 3);
   firstPick(game, block);
@@ -166,7 +167,7 @@ export const punchbag: Mechanic<PunchbagScene> = {
     scene.windUp -= dt;
     if (scene.windUp > 0) return;
     scene.windUp = null;
-    scene.fist = { x: HERO_X + 14, y: markerY(scene), v: (430 + 12 * tier) * speed };
+    scene.fist = { x: HERO_X + unitsAcross(40), y: markerY(scene), v: (430 + 12 * tier) * speed };
     scene.kick = 1;
     game.shake = Math.max(game.shake, 0.15);
     sfx.whoosh();

@@ -4,6 +4,7 @@ import { finger, tap } from "../../arcade/kit/play.ts";
 import { hideStage, showStage } from "../../arcade/kit/shape.ts";
 import { seededRandom } from "../../core/random.ts";
 import { archer, arrowAfter, shotOf } from "./archer.ts";
+import { dart, labelsOn, sectorAtTop } from "./dart.ts";
 import { landsAt, lob } from "./lob.ts";
 import { punchbag } from "./punchbag.ts";
 
@@ -29,6 +30,20 @@ test("goo lands where its mark was at the tap, also on a phone", () => {
     pass(1.2);
     expect(Math.abs(scene.splats[0]!.x - marked)).toBeLessThan(5);
   }
+});
+
+test("an answer that is touched before it is at the mark has to be waited for", () => {
+  const { game, scene, pass } = tryOut(dart);
+  pass(1);
+  const touch = (k: number) => {
+    const { x, y } = labelsOn(scene)[k]!;
+    tap(game, scene.board.x + x, scene.board.y + y);
+  };
+  const atTop = sectorAtTop(scene);
+  touch((atTop + 2) % scene.sectors.length);
+  expect(scene.dart).toBeNull();
+  touch(atTop);
+  expect(scene.dart?.answer).toBe(scene.sectors[atTop]);
 });
 
 test("an arrow flies along its dots, in any wind", () => {

@@ -97,7 +97,7 @@ function stepJet(game: SoakGame, jet: NonNullable<SoakScene["jet"]>, dt: number)
     target.fell = 0;
     parts.burst(x, y, BLUES, correct ? 18 : 9);
     parts.emoji(x, y, "💦", correct ? 3 : 2);
-    sfx.pop();
+    sfx.splash();
     if (correct) scene.jet = null;
     else missed(game);
     knockOut(game, target, 0.35);
@@ -105,7 +105,7 @@ function stepJet(game: SoakGame, jet: NonNullable<SoakScene["jet"]>, dt: number)
   }
   if (lead.y < 314 && lead.x < 500) return;
   parts.burst(Math.min(470, lead.x), 308, BLUES, 5);
-  sfx.drop();
+  sfx.splash();
   missed(game);
 }
 

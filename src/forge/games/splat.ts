@@ -81,7 +81,7 @@ function hit(game: SplatGame, { colour }: Blob): void {
     return;
   }
   pod.paint = colour;
-  sfx.pop();
+  sfx.splash();
   parts.burst(at.x, at.y, [colour, theme.accent, ...theme.burst], 14);
   if (pod.correct) {
     const isClean = game.wrongs === 0;

@@ -140,7 +140,7 @@ function strike(game: StormGame, cloud: Cloud): void {
   scene.charge = null;
   scene.bolt = { corners: boltTo(cloud), t: STRIKES };
   cloud.isGone = true;
-  sfx.pop();
+  sfx.boom();
   game.shake = Math.max(game.shake, 0.7);
   parts.burst(x, y, ["#ffffff", theme.accent], 12);
   if (correct) {

@@ -95,6 +95,7 @@ function dock(game: TractorGame, rock: Rock): void {
   const { scene, parts, theme } = game;
   scene.held = null;
   scene.dip = 1;
+  sfx.clank();
   if (rock.correct) {
     rock.home = true;
     parts.burst(HATCH.x, HATCH.y, theme.burst, 16);
@@ -107,7 +108,7 @@ function dock(game: TractorGame, rock: Rock): void {
   spoil(game, rock, 0.35);
 }
 
-/** Asteroids drift about with the answers; the right one is reeled in. */
+/** Asteroids drift about with the answers; the one that is touched is reeled in. */
 export const tractor: Mechanic<TractorScene> = {
   ...POWER,
   pause: 0.4,
@@ -194,10 +195,5 @@ export const tractor: Mechanic<TractorScene> = {
     if (!rock) return;
     Object.assign(scene, { held: rock, pulled: 0, ticksIn: 0 });
     sfx.whoosh();
-  },
-
-  up({ scene }) {
-    if (scene.held) scene.held.vx = randRange(-40, 40);
-    scene.held = null;
   },
 };
