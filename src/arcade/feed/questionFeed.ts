@@ -47,9 +47,16 @@ const isMathsLike = ({ subject, id }: ArcadeSkill) =>
   /math|numer|arith|number|mental/i.test(`${subject} ${id}`);
 const hasNone = (error: unknown) => /arcade-friendly|noMcq/i.test(String(error));
 
-/** Skills to go on with: those that give short questions first, but last where long ones are wanted. */
-function inTurn(skill: ArcadeSkill, { alternates = [], fit, profile }: FeedOptions): ArcadeSkill[] {
+/**
+ * Skills to go on with: those that give short questions first, but last where long ones are wanted. Who wants
+ * new ones only goes far, and names the nearest first.
+ */
+function inTurn(
+  skill: ArcadeSkill,
+  { alternates = [], fit, profile, onlyNew }: FeedOptions,
+): ArcadeSkill[] {
   const others = alternates.filter(({ id }) => id !== skill.id && isArcadeFit(fit?.get(id)));
+  if (onlyNew) return others;
   const rank = (one: ArcadeSkill) => Number(isMathsLike(one) === (profile === "detailed"));
   return others.sort((a, b) => rank(a) - rank(b));
 }

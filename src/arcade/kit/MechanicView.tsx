@@ -122,6 +122,7 @@ export function mechanicView<Scene, Question extends GameQuestion = MechanicQues
       <>
         <QuestionBar
           prompt={prompt}
+          offered={game.offered}
           Picture={prompt === game.q.prompt ? Picture : undefined}
           round={Math.min(game.round, game.rounds - 1)}
           rounds={game.rounds}

@@ -226,6 +226,7 @@ export const beam: Mechanic<BeamScene> = {
       if (lamp.isAbove) lamp.x = Math.max(lamp.home.x + off, lamp.room.w / 2 + 4);
       else lamp.y = lamp.home.y + off;
     }
+    if (scene.isHeld && scene.meant) aim(scene, scene.meant);
     shine(game);
     if (!open) return;
     const lit = scene.isHeld ? scene.lit : null;
@@ -253,6 +254,7 @@ export const beam: Mechanic<BeamScene> = {
   },
 
   up({ scene }) {
-    scene.isHeld = false;
+    // The light stays on a lamp that was touched.
+    scene.isHeld = scene.isHeld && scene.meant !== null;
   },
 };

@@ -26,6 +26,8 @@ export interface RescueScene {
   drone: Spot;
   goal: Spot;
   isHolding: boolean;
+  /** The robot that was touched only shortly: the drone stays with it. */
+  patient: Robot | null;
 }
 
 type RescueGame = Game<RescueScene>;
@@ -87,12 +89,14 @@ function keepInField(robot: Robot): void {
 }
 
 /** The robot that the drone is over, or over whose word. */
-export function underDrone({ robots, drone }: RescueScene): Robot | undefined {
+export const underDrone = ({ robots, drone }: RescueScene) => robotAt(robots, drone);
+
+function robotAt(robots: Robot[], at: Spot): Robot | undefined {
   const near = robots.filter(isHere).map((robot) => {
     const { x, y, o } = robot;
     return { x, y, o, label: { x, y: y + unitsDown(WORD_DOWN) }, robot };
   });
-  return touched(near, drone, { reach: 34, box: LABEL })?.robot;
+  return touched(near, at, { reach: 34, box: LABEL })?.robot;
 }
 
 function repaired(game: RescueGame, robot: Robot): void {
@@ -120,11 +124,13 @@ export const rescue: Mechanic<RescueScene> = {
     drone: { x: 240, y: 280 },
     goal: { x: 240, y: 280 },
     isHolding: false,
+    patient: null,
   }),
 
   deal(game) {
     const { scene } = game;
     scene.isHolding = false;
+    scene.patient = null;
     scene.robots = answersFor(game).map((choice) => ({
       ...choice,
       x: 0,
@@ -170,6 +176,8 @@ export const rescue: Mechanic<RescueScene> = {
   step(game, dt) {
     const { scene, parts } = game;
     if (!game.open) return;
+    const { patient } = scene;
+    if (patient) scene.goal = { x: patient.x, y: patient.y };
     const under = scene.isHolding ? underDrone(scene) : undefined;
     for (const robot of scene.robots) {
       if (robot === under) continue;
@@ -191,6 +199,7 @@ export const rescue: Mechanic<RescueScene> = {
 
   down({ scene }, x, y) {
     scene.isHolding = true;
+    scene.patient = null;
     scene.goal = { x: clamp(x, 20, 460), y: clamp(y, 60, 300) };
     sfx.tap();
   },
@@ -200,6 +209,7 @@ export const rescue: Mechanic<RescueScene> = {
   },
 
   up({ scene }) {
-    scene.isHolding = false;
+    scene.patient = (scene.isHolding && robotAt(scene.robots, scene.goal)) || null;
+    scene.isHolding = scene.patient !== null;
   },
 };

@@ -108,7 +108,7 @@ function dock(game: TractorGame, rock: Rock): void {
   spoil(game, rock, 0.35);
 }
 
-/** Asteroids drift about with the answers; the right one is reeled in. */
+/** Asteroids drift about with the answers; the one that is touched is reeled in. */
 export const tractor: Mechanic<TractorScene> = {
   ...POWER,
   pause: 0.4,
@@ -195,10 +195,5 @@ export const tractor: Mechanic<TractorScene> = {
     if (!rock) return touchNothing(game, x, y);
     Object.assign(scene, { held: rock, pulled: 0, ticksIn: 0 });
     sfx.whoosh();
-  },
-
-  up({ scene }) {
-    if (scene.held) scene.held.vx = randRange(-40, 40);
-    scene.held = null;
   },
 };
