@@ -264,6 +264,14 @@ export function frame(game: AnyGame, seconds: number): void {
   });
 }
 
+/** What the last answer led to was seen by now: the next question takes its place at once. */
+export function goOn(game: AnyGame): void {
+  if (game.open || !Number.isFinite(game.wait)) return;
+  act(game, () => {
+    game.wait = 0;
+  });
+}
+
 /** Whether there is anything left to draw. */
 export function isMoving(game: AnyGame): boolean {
   return !game.over || game.parts.list.length > 0 || !!game.rules.lasts?.(game);

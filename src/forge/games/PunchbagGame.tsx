@@ -1,4 +1,5 @@
 import { memo } from "react";
+import { RIGHT_FILL, WRONG_FILL } from "../../arcade/kit/answerFills.ts";
 import { Chip } from "../../arcade/kit/Chip.tsx";
 import { fitLabel } from "../../arcade/kit/fitLabel.ts";
 import type { SceneProps } from "../../arcade/kit/MechanicView.tsx";
@@ -42,10 +43,11 @@ interface BlockProps {
   block: Block;
   game: Props["game"];
   isAimedAt?: boolean;
+  isFlung?: true;
 }
 
 /** The face that takes the punch, and its answer behind it. */
-function Face({ block, game, isAimedAt }: BlockProps) {
+function Face({ block, game, isAimedAt, isFlung }: BlockProps) {
   const { w, h } = fitLabel(String(block.o), LABEL);
   const high = Math.max(h, 34) + 6;
   return (
@@ -76,6 +78,7 @@ function Face({ block, game, isAimedAt }: BlockProps) {
         text={block.o}
         {...LABEL}
         {...wordLook(game, block)}
+        {...(isFlung && { fill: block.correct ? RIGHT_FILL : WRONG_FILL })}
         corner={10}
       />
     </>
@@ -121,7 +124,7 @@ function Scene({ game }: Props) {
           transform={placed(one.x, one.y, one.deg)}
           opacity={Math.min(1, 3 * (0.8 - one.t))}
         >
-          <Face block={one} game={game} />
+          <Face block={one} game={game} isFlung />
         </g>
       ))}
       {scene.blocks.map((block) => (

@@ -223,6 +223,8 @@ export const archer: Mechanic<ArcherScene> = {
   up({ scene, open, over }) {
     const shot = shotOf(scene.pull);
     scene.pull = null;
+    // Hardly drawn, the string only twangs.
+    scene.kick = 0.45;
     if (!shot || !open || over) return;
     const { vx, vy } = shot;
     const arrow = { ...NOCK, vx, vy, stuckIn: null, trembles: 0 };

@@ -20,6 +20,12 @@ const HIT_STOP = 0.12;
 // biome-ignore lint/suspicious/noExplicitAny: a choice is judged alike in every scene
 type AnyGame = Game<any>;
 
+/** A touch that meets nothing is felt all the same. */
+export function touchNothing({ parts, theme }: AnyGame, x: number, y: number): void {
+  sfx.tick();
+  parts.burst(x, y, ["#ffffff", theme.accent], 5);
+}
+
 /** A wrong answer that the round survives. It counts all the same: only the first answer chosen does. */
 export function wrongTry(game: AnyGame, shake = 0.4): void {
   slip(game, 0.6, { sound: "drop", shake, keepsStreak: true });

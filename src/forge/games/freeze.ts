@@ -6,7 +6,7 @@ import { sfx } from "../../arcade/kit/sfx.ts";
 import { type Spot, unitsDown } from "../../arcade/kit/shape.ts";
 import { touched } from "../../arcade/kit/touched.ts";
 import { pushApart } from "./apart.ts";
-import { answersFor, knockOut, POWER, placesIn } from "./choosing.ts";
+import { answersFor, knockOut, POWER, placesIn, touchNothing } from "./choosing.ts";
 import { type Drifter, partWays, turnBack } from "./drifting.ts";
 
 export interface Puck extends Choice, Drifter {
@@ -124,7 +124,7 @@ export const freeze: Mechanic<FreezeScene> = {
     const targets = scene.pucks.filter(isLoose).map((puck) => ({ ...puck, label: puck, puck }));
     const hit = touched(targets, { x, y }, { reach: 38, box: LABEL })?.puck;
     scene.beam = { x: hit?.x ?? x, y: hit?.y ?? y, t: 0.25 };
-    if (!hit) return sfx.tick();
+    if (!hit) return touchNothing(game, x, y);
     if (!hit.correct) return shatter(game, hit);
     hit.frozen = 0;
     game.freeze = 0.1;

@@ -22,6 +22,7 @@ export interface Rusher extends Choice, Spot {
 /** What was bopped flies off. */
 export interface Flying extends Spot {
   o: Choice["o"];
+  correct: boolean;
   vx: number;
   vy: number;
   turn: number;
@@ -165,6 +166,7 @@ export const parry: Mechanic<ParryScene> = {
     const side = reached.x < stageSize.w / 2 ? -1 : 1;
     scene.flying = {
       o,
+      correct,
       x: reached.x,
       y,
       vx: side * randRange(160, 260),

@@ -5,7 +5,7 @@ import { sfx } from "../../arcade/kit/sfx.ts";
 import { type Spot, unitsAcross } from "../../arcade/kit/shape.ts";
 import { lerp } from "../../core/numbers.ts";
 import { pick } from "../../core/random.ts";
-import { answersFor, firstPick, POWER, placesIn } from "./choosing.ts";
+import { answersFor, firstPick, notYet, POWER, placesIn } from "./choosing.ts";
 import { AFTER_HIT } from "./shots.ts";
 
 export interface Block extends Choice {
@@ -173,8 +173,11 @@ export const punchbag: Mechanic<PunchbagScene> = {
     sfx.whoosh();
   },
 
-  tap({ scene }) {
+  tap(game, x, y) {
+    const { scene } = game;
     if (scene.fist || scene.windUp !== null) return;
+    const touched = x > scene.front - unitsAcross(20) ? blockAt(scene, y) : undefined;
+    if (touched && touched !== blockAt(scene, markerY(scene))) return notYet(game, { x, y });
     scene.windUp = WIND_UP;
     sfx.tap();
   },

@@ -8,7 +8,7 @@ import { touched } from "../../arcade/kit/touched.ts";
 import { clamp, lerp } from "../../core/numbers.ts";
 import { shuffled } from "../../core/random.ts";
 import { type Body, pushApart } from "./apart.ts";
-import { answersFor, firstPick, POWER, placesIn } from "./choosing.ts";
+import { answersFor, firstPick, POWER, placesIn, touchNothing } from "./choosing.ts";
 import { below } from "./room.ts";
 
 export interface Ghost extends Choice, Body {
@@ -171,7 +171,7 @@ export const trap: Mechanic<TrapScene> = {
         return { x: ghost.x, y: ghost.y, o: ghost.o, label, ghost };
       });
     const ghost = touched(seen, { x, y }, { reach: 42, box: LABEL })?.ghost;
-    if (!ghost) return;
+    if (!ghost) return touchNothing(game, x, y);
     if (visibility(ghost) <= 0.5) {
       // It slipped through; that says nothing about what the child knows.
       parts.emoji(x, y, "💨", 2);
