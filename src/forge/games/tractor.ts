@@ -111,7 +111,7 @@ function dock(game: TractorGame, rock: Rock): void {
 /** Asteroids drift about with the answers; the one that is touched is reeled in. */
 export const tractor: Mechanic<TractorScene> = {
   ...POWER,
-  pause: 0.4,
+  pause: 0.6,
 
   start: () => ({
     rocks: [],
