@@ -23,6 +23,8 @@ export interface FeedOptions {
   letters?: boolean;
   /** Goes on to another skill rather than ask the same again; what then still comes again counts for nothing. */
   onlyNew?: boolean;
+  /** How many are kept in stock, for a tunnel. */
+  atHand?: number;
 }
 
 export interface FeedResult {
@@ -34,7 +36,7 @@ export interface FeedResult {
   skillId: string | null;
 }
 
-/** Questions in stock and on their way together. */
+/** Questions in stock and on their way together; never more on their way. */
 const STOCK = 3;
 /** A skill repeats itself: so often a question of another kind is asked for. */
 const TRIES = 6;
@@ -63,7 +65,7 @@ function inTurn(
 
 /** The questions of one skill for one game, a few of them always in stock. */
 export function makeQuestionFeed(skill: ArcadeSkill, options: FeedOptions = {}) {
-  const { profile = "quick", noWarmup = false } = options;
+  const { profile = "quick", noWarmup = false, atHand = STOCK } = options;
   const { letters = profile !== "detailed" } = options;
   // A shorter one comes only where the skill has no long ones: asking again would find none.
   const fits = profileTest(profile === "detailed" ? "any" : profile);
@@ -196,7 +198,8 @@ export function makeQuestionFeed(skill: ArcadeSkill, options: FeedOptions = {}) 
       window.addEventListener("online", goOn, { once: true });
       return;
     }
-    while (stock.length + onTheirWay < STOCK && (isProven || onTheirWay === 0)) fetchOne();
+    const most = isProven ? STOCK : 1;
+    while (stock.length + onTheirWay < atHand && onTheirWay < most) fetchOne();
   };
 
   const handOut = (question: ArcadeQuestion | null) => {
