@@ -28,6 +28,9 @@ test("the panel shows the question in play, in the world's order, and what its l
 
 test("who plays by touch is told of the button, not of a space bar", () => {
   expect(keysForThumbs("HOLD SPACE to draw · SPACE", "DRAW")).toBe("HOLD DRAW to draw · DRAW");
+  expect(keysForThumbs("Shift runs · E or Space at a door goes in", "GO")).toBe(
+    "Run is faster · GO at a door goes in",
+  );
   expect(keysForThumbs("← → steer · SPACE jump, timed", "JUMP")).toBe("← → steer · JUMP, timed");
 });
 
