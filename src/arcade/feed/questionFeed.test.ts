@@ -119,6 +119,15 @@ test("what came before comes again only where no other skill is left, and counts
   expect(net.attempts).toHaveLength(6);
 });
 
+test("who asks for a whole story's questions has them all before a tunnel", async () => {
+  const feed = makeQuestionFeed(skill("adding"), { atHand: 8 });
+  await settle();
+  net.isOnline = false;
+  const prompts = Array.from({ length: 8 }, () => feed.nextReady()?.prompt);
+  expect(new Set(prompts).size).toBe(8);
+  expect(feed.nextReady()).toBeNull();
+});
+
 test("short questions do where long ones are wanted and there are none", async () => {
   makeQuestionFeed(skill("adding"), { profile: "detailed" });
   await settle();

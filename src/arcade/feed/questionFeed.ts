@@ -23,6 +23,8 @@ export interface FeedOptions {
   letters?: boolean;
   /** Goes on to another skill rather than ask the same again; what then still comes again counts for nothing. */
   onlyNew?: boolean;
+  /** How many are kept in stock, for a tunnel. */
+  atHand?: number;
 }
 
 export interface FeedResult {
@@ -34,7 +36,7 @@ export interface FeedResult {
   skillId: string | null;
 }
 
-/** Questions in stock and on their way together. */
+/** Questions in stock and on their way together; never more on their way. */
 const STOCK = 3;
 /** A skill repeats itself: so often a question of another kind is asked for. */
 const TRIES = 6;
@@ -47,16 +49,23 @@ const isMathsLike = ({ subject, id }: ArcadeSkill) =>
   /math|numer|arith|number|mental/i.test(`${subject} ${id}`);
 const hasNone = (error: unknown) => /arcade-friendly|noMcq/i.test(String(error));
 
-/** Skills to go on with: those that give short questions first, but last where long ones are wanted. */
-function inTurn(skill: ArcadeSkill, { alternates = [], fit, profile }: FeedOptions): ArcadeSkill[] {
+/**
+ * Skills to go on with: those that give short questions first, but last where long ones are wanted. Who wants
+ * new ones only goes far, and names the nearest first.
+ */
+function inTurn(
+  skill: ArcadeSkill,
+  { alternates = [], fit, profile, onlyNew }: FeedOptions,
+): ArcadeSkill[] {
   const others = alternates.filter(({ id }) => id !== skill.id && isArcadeFit(fit?.get(id)));
+  if (onlyNew) return others;
   const rank = (one: ArcadeSkill) => Number(isMathsLike(one) === (profile === "detailed"));
   return others.sort((a, b) => rank(a) - rank(b));
 }
 
 /** The questions of one skill for one game, a few of them always in stock. */
 export function makeQuestionFeed(skill: ArcadeSkill, options: FeedOptions = {}) {
-  const { profile = "quick", noWarmup = false } = options;
+  const { profile = "quick", noWarmup = false, atHand = STOCK } = options;
   const { letters = profile !== "detailed" } = options;
   // A shorter one comes only where the skill has no long ones: asking again would find none.
   const fits = profileTest(profile === "detailed" ? "any" : profile);
@@ -189,7 +198,8 @@ export function makeQuestionFeed(skill: ArcadeSkill, options: FeedOptions = {}) 
       window.addEventListener("online", goOn, { once: true });
       return;
     }
-    while (stock.length + onTheirWay < STOCK && (isProven || onTheirWay === 0)) fetchOne();
+    const most = isProven ? STOCK : 1;
+    while (stock.length + onTheirWay < atHand && onTheirWay < most) fetchOne();
   };
 
   const handOut = (question: ArcadeQuestion | null) => {

@@ -39,6 +39,9 @@ test.each([
 
 test("who plays by touch is told of the button, not of a space bar", () => {
   expect(keysForThumbs("HOLD SPACE to draw · SPACE", "DRAW")).toBe("HOLD DRAW to draw · DRAW");
+  expect(keysForThumbs("Shift runs · E or Space at a door goes in", "GO")).toBe(
+    "Run is faster · GO at a door goes in",
+  );
   expect(keysForThumbs("← → steer · SPACE jump, timed", "JUMP")).toBe("← → steer · JUMP, timed");
 });
 

@@ -53,9 +53,13 @@ export function questionInPlay(
 
 /** How a world is played, told to who has no space bar but a button with `action` on it. */
 export const keysForThumbs = (keys: string, action: string): string =>
-  keys.replace(/\bSPACE\b( [a-z]+\b)?/g, (_, does = "") =>
-    does.trim().toUpperCase() === action ? action : action + does,
-  );
+  keys
+    .replace("arrow keys or W A S D", "arrows")
+    .replace("Shift runs", "Run is faster")
+    .replace("E or Space", action)
+    .replace(/\bSPACE\b( [a-z]+\b)?/g, (_, does = "") =>
+      does.trim().toUpperCase() === action ? action : action + does,
+    );
 
 const MOST_LINES = 7;
 const DEEPEST = 3;
