@@ -45,7 +45,11 @@ export function sayTouched({ target }: Touch): void {
   if (isSaid(words) && words.length <= MOST_SAID) readOut(words);
 }
 
+/** Marks a part that says by itself what is touched in it. */
+export const SAYS_ITSELF = { "data-says": "" };
+
 /** The same for a whole page, in which a story may be read just now: it is not interrupted. */
 export function sayTouchedInSilence(touch: Touch): void {
-  if (!globalThis.speechSynthesis?.speaking) sayTouched(touch);
+  const saysItself = touch.target instanceof Element && touch.target.closest("[data-says]");
+  if (!saysItself && !globalThis.speechSynthesis?.speaking) sayTouched(touch);
 }
