@@ -89,6 +89,17 @@ test.each([
   expect(game.scene.dir).toEqual(turned);
 });
 
+test("a snake goes by itself to the chip that is touched, round the others", () => {
+  for (let n = 0; n < 20; n++) {
+    const { game, verdicts } = started(snake);
+    const chip = game.scene.chips.find(({ correct }) => correct)!;
+    const { x, y } = middleOf(chip);
+    tap(game, x, y);
+    playUntil(game, () => chip.gone);
+    expect(verdicts()).toEqual([true]);
+  }
+});
+
 test("only the right chip ends a beat round, and one on the ring's edge is inside", () => {
   const { game, verdicts } = started(rhythm);
   const { chips } = game.scene;
