@@ -118,7 +118,7 @@ const LAYER: CSSProperties = {
 /** In the sky: below it are the hero, the way and who waits there. */
 const CAPTION: CSSProperties = {
   position: "absolute",
-  inset: "max(10px, 16%) 0 auto",
+  inset: "clamp(10px, 34% - 110px, 16%) 0 auto",
   width: "min(400px, 100% - 28px)",
   margin: "0 auto",
   boxSizing: "border-box",
