@@ -190,6 +190,7 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
           <Notice
             emoji={outcome.won ? "🏆" : "💔"}
             title={outcome.won ? "You made it" : "Not this time"}
+            isAside={outcome.won}
             after={outcome.won ? runner.triumph : 0}
             ways={
               <>
