@@ -136,7 +136,7 @@ export async function buildApp(
     const opensScreens = output === entryFile || entryPoint === layout;
     // Elsewhere, where pictures are opened, a long list would weigh more than it saves.
     const loaded = output === entryFile ? atStart : inScreens;
-    writeFileSync(path, importSideBySide(metafile, output, text, loaded, opensScreens ? 99 : 4));
+    writeFileSync(path, importSideBySide(metafile, output, text, loaded, opensScreens ? 99 : 8));
   }
 
   const hashOf = (name: string) =>

@@ -50,10 +50,25 @@ export type ArcadeFitMap = ReadonlyMap<string, ArcadeFitEntry>;
 
 const MOST_AT_ONCE = 500;
 const fits = new Map<string, Map<string, ArcadeFitEntry>>();
-clearOnChildChange(() => fits.clear());
+/** By profile: who asks while another screen's request is on its way waits for that one. */
+const asking = new Map<string, Promise<ArcadeFitMap>>();
+clearOnChildChange(() => {
+  fits.clear();
+  asking.clear();
+});
 
 /** Which skills have questions that a game of this profile can ask. What was asked for once is kept. */
-export async function fetchArcadeFit(
+export function fetchArcadeFit(
+  profile: string,
+  skills: readonly Pick<ArcadeSkill, "id">[],
+): Promise<ArcadeFitMap> {
+  const before = asking.get(profile);
+  const answer = before ? before.then(() => askFit(profile, skills)) : askFit(profile, skills);
+  asking.set(profile, answer);
+  return answer;
+}
+
+async function askFit(
   profile: string,
   skills: readonly Pick<ArcadeSkill, "id">[],
 ): Promise<ArcadeFitMap> {

@@ -1,7 +1,9 @@
 import { useEffect, useState } from "react";
+import type { ArcadeSkill } from "../../arcade/feed/arcadeQuestion.ts";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, INK } from "../../core/design/tokens.ts";
 import { lazyScreen } from "../../core/lazyScreen.tsx";
+import { bring3D } from "../../stage3d/bringWorld.ts";
 import type { LaunchGame } from "../../stage3d/contract.ts";
 import { ALL_WORLDS, BUILT_WORLDS } from "../catalogue/catalogue.ts";
 import { WORLD_RUNNERS } from "../runner/runners.ts";
@@ -19,6 +21,8 @@ import { useOwnWords } from "./useOwnWords.ts";
 import { useShelf } from "./useShelf.ts";
 import { WorldCard } from "./WorldCard.tsx";
 
+export { askFits } from "./useShelf.ts";
+
 const WorldRunnerScreen = lazyScreen(
   async () => (await import("../runner/WorldRunner.tsx")).WorldRunnerScreen,
 );
@@ -26,45 +30,63 @@ const WorldRunnerScreen = lazyScreen(
 interface StoryGamesProps {
   back: () => void;
   year?: number;
+  /** The child's skills, those advised first; null while they are looked up. */
+  skills: readonly ArcadeSkill[] | null;
 }
 
+/** A card that was pressed, or a world that another one has opened. */
+type Opened = { n: number } & ({ world: Playable; index: number } | { visit: WorldVisit });
+
 /** The built story worlds, each with a skill of the child's, and the world that is open. */
-export function StoryGamesScreen({ back, year }: StoryGamesProps) {
-  const { skills, fits, ofSubject } = useShelf();
+export function StoryGamesScreen({ back, year, skills }: StoryGamesProps) {
+  const { fits, ofSubject } = useShelf(skills);
   const inOwnWords = useOwnWords();
   const [wish, setWish] = useState<Wish>({});
-  useEffect(() => WorldRunnerScreen.preload(), []);
+  const isUsable = skills !== null;
+  useEffect(() => {
+    if (!isUsable) return;
+    WorldRunnerScreen.preload();
+    bring3D().catch(() => {});
+  }, [isUsable]);
   /** `n` tells one visit from the next, also to the same world. */
-  const [open, setOpen] = useState<(WorldVisit & { n: number }) | null>(null);
+  const [open, setOpen] = useState<Opened | null>(null);
   /** The world that the child comes back from. */
   const [left, setLeft] = useState("");
   const shelf = { skills: skills ?? [], fits, ofSubject, ...wish };
-
-  const launch: LaunchGame = (id, asked) => {
-    const entry = ALL_WORLDS.find((world) => world.id === id);
-    const runner = WORLD_RUNNERS.get(id);
-    if (!entry?.built || !runner || !open) return;
-    const profile = profileOf(runner);
-    const lettered = profile === "detailed" ? undefined : fits.get("lettered");
-    setOpen({
-      ...{ n: open.n + 1, entry, runner },
-      ...launchedSkills(shelf.skills, asked ?? open.skill),
-      fit: mergeFitMaps(fits.get(profile), lettered),
-    });
-  };
-  if (open) {
-    const { n, ...visit } = open;
-    const leave = () => {
-      setLeft(open.entry.id);
-      setOpen(null);
-    };
-    return <WorldRunnerScreen key={n} {...visit} year={year} onExit={leave} onLaunch={launch} />;
-  }
 
   const choiceFor = ({ entry, runner }: Playable, index: number) =>
     runner.world
       ? { skill: worldSkill(entry, runner), unbanked: false, alternates: [] }
       : pickWorldSkill(shelf, runner, index, entry.subject);
+  /** Chosen anew while the world's card is read: which skills it can ask about may be known only then. */
+  const visitOf = ({ entry: written, runner }: Playable, index: number): WorldVisit => {
+    const entry = inOwnWords(written);
+    const { skill, alternates } = choiceFor({ entry, runner }, index);
+    const fit = runner.world ? undefined : fits.get(profileOf(runner));
+    return { entry, runner, skill, alternates, fit };
+  };
+
+  if (open) {
+    const visit = "visit" in open ? open.visit : visitOf(open.world, open.index);
+    const launch: LaunchGame = (id, asked) => {
+      const entry = ALL_WORLDS.find((world) => world.id === id);
+      const runner = WORLD_RUNNERS.get(id);
+      if (!entry?.built || !runner) return;
+      const profile = profileOf(runner);
+      const lettered = profile === "detailed" ? undefined : fits.get("lettered");
+      const chosen = launchedSkills(shelf.skills, asked ?? visit.skill);
+      const fit = mergeFitMaps(fits.get(profile), lettered);
+      setOpen({ n: open.n + 1, visit: { entry, runner, ...chosen, fit } });
+    };
+    const leave = () => {
+      setLeft(visit.entry.id);
+      setOpen(null);
+    };
+    return (
+      <WorldRunnerScreen key={open.n} {...visit} year={year} onExit={leave} onLaunch={launch} />
+    );
+  }
+
   const unbuilt = ALL_WORLDS.length - BUILT_WORLDS.length;
   return (
     <ScreenFrame title="🌍 3D Story Games" theme="arcade" back={back} maxWidth={920}>
@@ -87,16 +109,14 @@ export function StoryGamesScreen({ back, year }: StoryGamesProps) {
             {worlds.map((world, index) => {
               const { runner } = world;
               const entry = inOwnWords(world.entry);
-              const choice = choiceFor({ entry, runner }, index);
-              const { skill, alternates } = choice;
-              const fit = runner.world ? undefined : fits.get(profileOf(runner));
               return (
                 <WorldCard
                   key={entry.id}
-                  {...{ entry, runner, choice, fits }}
+                  {...{ entry, runner, fits }}
+                  choice={choiceFor({ entry, runner }, index)}
                   disabled={!skills}
                   wasHere={entry.id === left}
-                  open={() => setOpen({ n: 0, entry, runner, skill, alternates, fit })}
+                  open={() => setOpen({ n: 0, world, index })}
                 />
               );
             })}
