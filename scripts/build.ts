@@ -18,20 +18,11 @@ import { artVersions, copyArt, makeAllArt } from "../art/workshop.ts";
 import type { ChapterCard } from "../src/forge/sagas.ts";
 import { joinData } from "./data/joinData.ts";
 import { sagaRecords, usSagaWords } from "./data/sagas/sagas.ts";
+import { importedBy, joinChunks } from "./joinChunks.ts";
 import { shellPages } from "./pages.ts";
 import { buildPlaySpaces, MODULES_FIRST } from "./playSpaces.ts";
 
 const ROOT = fileURLToPath(new URL("..", import.meta.url));
-
-/** Modules that a script imports before it runs, itself not included. */
-function importedBy(metafile: Metafile, output: string, found = new Set<string>()): Set<string> {
-  for (const { path, kind } of metafile.outputs[output]?.imports ?? []) {
-    if (kind !== "import-statement" || found.has(path)) continue;
-    found.add(path);
-    importedBy(metafile, path, found);
-  }
-  return found;
-}
 
 /**
  * Asks for a screen or a picture together with all that it imports. By itself a phone learns of those
@@ -44,10 +35,10 @@ function importSideBySide(
   loaded: ReadonlySet<string>,
   most: number,
 ): string {
-  const here = new Set([...loaded, ...importedBy(metafile, output)]);
+  const here = new Set([...loaded, ...importedBy(metafile.outputs, output)]);
   return code.replace(/\bimport\("\.\/(chunk-\w+\.js)"\)/g, (whole, name: string) => {
     const wanted = Object.keys(metafile.outputs).find((path) => basename(path) === name)!;
-    const missing = [...importedBy(metafile, wanted)].filter((path) => !here.has(path));
+    const missing = [...importedBy(metafile.outputs, wanted)].filter((path) => !here.has(path));
     if (missing.length === 0 || missing.length > most) return whole;
     const others = missing.map((path) => `import("./${basename(path)}")`);
     return `Promise.all([${[whole, ...others]}]).then((all)=>all[0])`;
@@ -123,20 +114,33 @@ export async function buildApp(
     metafile: true,
     write: false,
   });
-  const entryFile = Object.keys(metafile.outputs).find((path) => basename(path) === "app.js")!;
-  const layout = "src/shell/SignedInLayout.tsx";
-  const layoutFile = Object.keys(metafile.outputs).find(
-    (path) => metafile.outputs[path]!.entryPoint === layout,
-  );
-  const atStart = importedBy(metafile, entryFile);
+  const { outputs } = metafile;
+  const texts = new Map(outputFiles.map(({ path, text }) => [basename(path), text]));
+  const outputOf = (module: string) =>
+    Object.keys(outputs).find((path) => outputs[path]!.entryPoint === module);
+  const entryFile = outputOf(entryPoint)!;
+  const layoutFile = outputOf("src/shell/SignedInLayout.tsx");
+  const homeFile = outputOf("src/shell/today/HomeScreen.tsx");
+  const joinShared = (screens: (string | undefined)[], loaded: ReadonlySet<string>) => {
+    const needed = screens.flatMap((path) => (path ? [...importedBy(outputs, path)] : []));
+    const isShared = (path: string) => !outputs[path]!.entryPoint && !loaded.has(path);
+    return joinChunks(outputs, texts, [...new Set(needed)].filter(isShared));
+  };
+  await joinShared([entryFile], new Set());
+  const atStart = importedBy(outputs, entryFile);
+  await joinShared([layoutFile, homeFile], atStart);
   const inScreens = new Set(atStart);
-  if (layoutFile) importedBy(metafile, layoutFile, inScreens).add(layoutFile);
-  for (const [output, { entryPoint }] of Object.entries(metafile.outputs)) {
-    const { path, text } = outputFiles.find((file) => basename(file.path) === basename(output))!;
-    const opensScreens = output === entryFile || entryPoint === layout;
+  if (layoutFile) importedBy(outputs, layoutFile, inScreens).add(layoutFile);
+  for (const output of Object.keys(outputs)) {
+    const opensScreens = output === entryFile || output === layoutFile;
     // Elsewhere, where pictures are opened, a long list would weigh more than it saves.
     const loaded = output === entryFile ? atStart : inScreens;
-    writeFileSync(path, importSideBySide(metafile, output, text, loaded, opensScreens ? 99 : 8));
+    const text = texts.get(basename(output))!;
+    const most = opensScreens ? 99 : 8;
+    writeFileSync(
+      join(next, basename(output)),
+      importSideBySide(metafile, output, text, loaded, most),
+    );
   }
 
   const hashOf = (name: string) =>
@@ -162,7 +166,7 @@ export async function buildApp(
   writeFileSync(join(next, "assets.json"), JSON.stringify({ entry, chunks, files, last, art }));
   const pages = shellPages({
     entry,
-    preloads: [...importedBy(metafile, entryFile)].map((path) => `/${basename(path)}`),
+    preloads: [...importedBy(outputs, entryFile)].map((path) => `/${basename(path)}`),
     configHash: hashOf("config.js"),
     productionApi: process.env.GLOWBITS_API_URL ?? "/api",
   });

@@ -12,7 +12,7 @@ import { buildPlaySpaces, spaceScripts } from "./playSpaces.ts";
 const DIST = fileURLToPath(new URL("../dist", import.meta.url));
 
 /** Gzipped kilobytes: what a child on a cheap phone waits for. */
-const BUDGET = { signIn: 150, screen: 15, together: 60, world: 280, playSpace: 300 };
+const BUDGET = { signIn: 30, today: 65, screen: 15, together: 60, world: 280, playSpace: 300 };
 
 /** A language and a database come whole or not at all. */
 const HEAVY_SPACES: string[] = ["pyturtle", "sqllab"];
@@ -50,6 +50,7 @@ export function reportSizes({ outputs }: Metafile): string[] {
   line(page + total(signIn), "before the sign-in screen");
   line(page + total(today), "before the Today screen");
   if (page + total(signIn) > BUDGET.signIn) over.push(`Sign-in needs over ${BUDGET.signIn} kB`);
+  if (page + total(today) > BUDGET.today) over.push(`Today needs over ${BUDGET.today} kB`);
   console.log("On-demand modules: their own script, and all that Today has not brought yet:");
   const modules = [...byModule].flatMap(([module, path]) => {
     if (!module || path === entry) return [];

@@ -17,7 +17,7 @@ interface Quest {
 export const QUESTS: Quest[][] = [
   [
     { id: "answer", emoji: "✏️", label: (n) => `Answer ${n} questions`, count: "answered", targets: [5, 10, 15], reward: 10 },
-    { id: "right", emoji: "✅", label: (n) => `Get ${n} answers right`, count: "correct", targets: [4, 8, 12], reward: 12 },
+    { id: "right", emoji: "🎯", label: (n) => `Get ${n} answers right`, count: "correct", targets: [4, 8, 12], reward: 12 },
   ],
   [
     { id: "skills", emoji: "🧩", label: (n) => `Have a go at ${n} different skills`, count: "skills", targets: [2, 2, 3], reward: 12 },

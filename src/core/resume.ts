@@ -17,7 +17,7 @@ export const RESUME_KINDS: Record<string, string> = {
 };
 
 /** Where opening the screen begins nothing: it says itself when there is something to go on with. */
-export const BEGUN_INSIDE = ["readlib"];
+export const BEGUN_INSIDE = ["readlib", "readaloud"];
 
 export interface ResumeRecord extends NavEntry {
   label: string;

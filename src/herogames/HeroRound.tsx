@@ -98,7 +98,7 @@ export function HeroRound({ game, line }: { game: HeroGame; line: QuestionLine }
 const RULES = `
 body { margin: 0; overflow: hidden; }
 .hero-game { position: fixed; inset: 0; display: grid; font-family: Lexend, sans-serif;
-  grid-template: "title" 64px "ask" fit-content(50%) "play" minmax(0, 1fr) / minmax(0, 1fr);
+  grid-template: "title" 64px "ask" auto "play" minmax(0, 1fr) / minmax(0, 1fr);
   background: #0f1a2b; color: #fff; }
 .hero-game header { grid-area: title; align-self: center; margin: 0 14px 0 180px; font-size: 14px;
   font-weight: 600; line-height: 1.3; text-align: right; }

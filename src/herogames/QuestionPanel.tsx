@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useLayoutEffect, useRef } from "react";
 import { type Asking, letterOf } from "./letters.ts";
 
 interface QuestionPanelProps {
@@ -10,12 +10,28 @@ interface QuestionPanelProps {
 /** Short options stand in pairs. */
 const SHORT = 15;
 
+/** Sets long questions smaller, and then gives them more of the screen: an option out of sight is none. */
+function setToFit(panel: HTMLElement): void {
+  for (const density of ["0", "1", "2"]) {
+    panel.dataset.dense = density;
+    if (panel.scrollHeight <= panel.clientHeight + 1) return;
+  }
+}
+
 /** The whole question with its options by letter, and then how it was answered. */
 export function QuestionPanel({ asking, how }: QuestionPanelProps) {
   const { asked, isRight } = asking;
   const panel = useRef<HTMLElement>(null);
-  // A long one was read to its end: the next begins at its top.
-  useEffect(() => panel.current?.scrollTo(0, 0), [asked]);
+  useLayoutEffect(() => {
+    const { current } = panel;
+    if (!current) return undefined;
+    const refit = () => setToFit(current);
+    refit();
+    // A long one was read to its end: the next begins at its top.
+    current.scrollTo(0, 0);
+    window.addEventListener("resize", refit);
+    return () => window.removeEventListener("resize", refit);
+  }, [asked]);
   if (!asked) return <section className="hero-ask" />;
   const { prompt, passage, opts, right } = asked;
   const isOpen = isRight === null;
@@ -46,7 +62,7 @@ export function QuestionPanel({ asking, how }: QuestionPanelProps) {
 /** A long text is moved by itself: the question and its options stay in sight. */
 const RULES = `
 .hero-ask { grid-area: ask; display: flex; flex-direction: column; box-sizing: border-box; min-height: 0;
-  padding: 10px 14px 12px; overflow: auto;
+  max-height: 50vh; padding: 10px 14px 12px; overflow: auto;
   background: #fff; color: #14213a; font-size: 16px; line-height: 1.3; }
 .hero-how { margin: 0; font-size: 14px; font-weight: 600; color: #1d4ed8; }
 .hero-how[data-right="true"] { color: #15803d; }
@@ -63,6 +79,12 @@ const RULES = `
 .hero-ask li[data-is="right"] { background: #bbf7d0; }
 .hero-ask li[data-is="right"] b { background: #15803d; }
 .hero-ask li[data-is="other"] { opacity: .55; }
+.hero-ask:is([data-dense="1"], [data-dense="2"]) { padding: 6px 10px 8px; font-size: 14px; line-height: 1.2; }
+.hero-ask:is([data-dense="1"], [data-dense="2"]) .hero-prompt { margin: 3px 0 5px; font-size: 15px; }
+.hero-ask:is([data-dense="1"], [data-dense="2"]) ul { gap: 3px; }
+.hero-ask:is([data-dense="1"], [data-dense="2"]) li { padding: 2px 6px 2px 2px; }
+.hero-ask[data-dense="2"] { max-height: 62vh; }
+@media (min-aspect-ratio: 1/1) { .hero-ask.hero-ask { max-height: none; } }
 @media (max-height: 440px) {
   .hero-ask { padding: 6px 10px; font-size: 14px; line-height: 1.2; }
   .hero-prompt, .hero-prompt[data-long] { margin: 3px 0 5px; font-size: 15px; }

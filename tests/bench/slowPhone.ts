@@ -74,9 +74,12 @@ function timingUntil(drawn: TraceEvent, events: TraceEvent[]): Timing {
   let taken = 0;
   let worked = 0;
   let longest = 0;
+  let end = 0;
   for (const { name, ts, dur = 0, tdur = 0 } of ofPage) {
     const within = Math.min(ts + dur, drawn.ts) - Math.max(ts, start.ts);
-    if (!name.endsWith("::RunTask") || within <= 0) continue;
+    // What a promise goes on with may run after its task, or within it.
+    if (!/::RunTask$|MicrotaskCheckpoint$/.test(name) || within <= 0 || ts < end) continue;
+    end = ts + dur;
     taken += within;
     worked += tdur * (within / dur);
     longest = Math.max(longest, tdur);

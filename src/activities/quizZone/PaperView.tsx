@@ -7,8 +7,8 @@ import { MessageBox } from "../../core/design/MessageBox.tsx";
 import { PillToggle } from "../../core/design/PillToggle.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, touchPrimaryButton } from "../../core/design/tokens.ts";
+import { audioFirstOn } from "../../core/media/audioFirst.ts";
 import { speak, stopSpeaking } from "../../core/media/speech.ts";
-import { audioFirstOn } from "../../questions/card/questionAloud.ts";
 import { GradeView } from "./GradeView.tsx";
 import type { QuizGrade, ServerQuiz } from "./types.ts";
 

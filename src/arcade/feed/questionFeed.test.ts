@@ -119,6 +119,35 @@ test("what came before comes again only where no other skill is left, and counts
   expect(net.attempts).toHaveLength(6);
 });
 
+test("who asks for a whole story's questions has them all before a tunnel", async () => {
+  const feed = makeQuestionFeed(skill("adding"), { atHand: 8 });
+  await settle();
+  net.isOnline = false;
+  const prompts = Array.from({ length: 8 }, () => feed.nextReady()?.prompt);
+  expect(new Set(prompts).size).toBe(8);
+  expect(feed.nextReady()).toBeNull();
+});
+
+test("skills that take turns are asked one after the other, as long as they have new questions", async () => {
+  const left: Record<string, number> = { one: 2, two: 4, three: 9 };
+  net.serve = (id) => {
+    left[id]! = Math.max(0, left[id]! - 1);
+    return sum({ prompt: id, shape: `${id} ${left[id]}` });
+  };
+  const feed = makeQuestionFeed(skill("one"), {
+    ...{ profile: "detailed", alternates: [skill("two"), skill("three")], turns: 2 },
+    onlyNew: true,
+  });
+  const prompts: string[] = [];
+  for (let i = 0; i < 8; i++) {
+    await settle();
+    prompts.push(feed.nextReady()!.prompt);
+  }
+  expect(prompts.slice(0, 3)).toContain("two");
+  expect(prompts.filter((prompt) => prompt === "one")).toHaveLength(2);
+  expect(prompts.at(-1)).toBe("three");
+});
+
 test("short questions do where long ones are wanted and there are none", async () => {
   makeQuestionFeed(skill("adding"), { profile: "detailed" });
   await settle();

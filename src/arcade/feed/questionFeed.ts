@@ -21,8 +21,12 @@ export interface FeedOptions {
   noWarmup?: boolean;
   /** Whether options that are too long may ride as the letters A to D. */
   letters?: boolean;
+  /** So many skills take turns, the first among them: many questions of one kind are dull. */
+  turns?: number;
   /** Goes on to another skill rather than ask the same again; what then still comes again counts for nothing. */
   onlyNew?: boolean;
+  /** How many are kept in stock, for a tunnel. */
+  atHand?: number;
 }
 
 export interface FeedResult {
@@ -34,7 +38,7 @@ export interface FeedResult {
   skillId: string | null;
 }
 
-/** Questions in stock and on their way together. */
+/** Questions in stock and on their way together; never more on their way. */
 const STOCK = 3;
 /** A skill repeats itself: so often a question of another kind is asked for. */
 const TRIES = 6;
@@ -47,21 +51,30 @@ const isMathsLike = ({ subject, id }: ArcadeSkill) =>
   /math|numer|arith|number|mental/i.test(`${subject} ${id}`);
 const hasNone = (error: unknown) => /arcade-friendly|noMcq/i.test(String(error));
 
-/** Skills to go on with: those that give short questions first, but last where long ones are wanted. */
-function inTurn(skill: ArcadeSkill, { alternates = [], fit, profile }: FeedOptions): ArcadeSkill[] {
+/**
+ * Skills to go on with: those that give short questions first, but last where long ones are wanted. Who wants
+ * new ones only goes far, and names the nearest first.
+ */
+function inTurn(
+  skill: ArcadeSkill,
+  { alternates = [], fit, profile, onlyNew }: FeedOptions,
+): ArcadeSkill[] {
   const others = alternates.filter(({ id }) => id !== skill.id && isArcadeFit(fit?.get(id)));
+  if (onlyNew) return others;
   const rank = (one: ArcadeSkill) => Number(isMathsLike(one) === (profile === "detailed"));
   return others.sort((a, b) => rank(a) - rank(b));
 }
 
 /** The questions of one skill for one game, a few of them always in stock. */
 export function makeQuestionFeed(skill: ArcadeSkill, options: FeedOptions = {}) {
-  const { profile = "quick", noWarmup = false } = options;
-  const { letters = profile !== "detailed" } = options;
+  const { profile = "quick", noWarmup = false, atHand = STOCK } = options;
+  const { letters = profile !== "detailed", turns = 1 } = options;
   // A shorter one comes only where the skill has no long ones: asking again would find none.
   const fits = profileTest(profile === "detailed" ? "any" : profile);
   const queue = inTurn(skill, options);
   const subjects = new Map([skill, ...queue].map(({ id, subject }) => [id, subject]));
+  /** Those that wait for their next turn. */
+  const waiting = queue.splice(0, turns - 1);
   const stock: ArcadeQuestion[] = [];
   /** Each question counts once, however often it comes. */
   const reported = new Set<number | undefined>();
@@ -83,7 +96,7 @@ export function makeQuestionFeed(skill: ArcadeSkill, options: FeedOptions = {}) 
   const say = (words: string) => console.info(`[arcade] ${words}`);
 
   const moveOn = (reason: string) => {
-    const next = queue.shift();
+    const next = waiting.shift() ?? queue.shift();
     if (!next) {
       isDead = true;
       return;
@@ -116,7 +129,7 @@ export function makeQuestionFeed(skill: ArcadeSkill, options: FeedOptions = {}) 
     const fresh = spares.findLast(({ shape }) => !isKnown(shape));
     if (fresh?.shape) shapes.add(fresh.shape);
     if (fresh || !options.onlyNew) return (fresh ?? last).question;
-    if (queue.length > 0) throw new Error("noMcq");
+    if (waiting.length + queue.length > 0) throw new Error("noMcq");
     return { ...last.question, _again: true };
   };
 
@@ -164,6 +177,8 @@ export function makeQuestionFeed(skill: ArcadeSkill, options: FeedOptions = {}) 
       if (asked === current) {
         failures = 0;
         isProven = true;
+        waiting.push(current);
+        current = waiting.shift()!;
       }
       stock.push(question);
     } catch (error) {
@@ -189,7 +204,8 @@ export function makeQuestionFeed(skill: ArcadeSkill, options: FeedOptions = {}) 
       window.addEventListener("online", goOn, { once: true });
       return;
     }
-    while (stock.length + onTheirWay < STOCK && (isProven || onTheirWay === 0)) fetchOne();
+    const most = isProven ? STOCK : 1;
+    while (stock.length + onTheirWay < atHand && onTheirWay < most) fetchOne();
   };
 
   const handOut = (question: ArcadeQuestion | null) => {

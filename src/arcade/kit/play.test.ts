@@ -1,6 +1,17 @@
 import { expect, test, vi } from "vitest";
 import { fingersOn, tryOut } from "./hands/gear.ts";
-import { choices, choose, finger, frame, type Mechanic, right, slip, tap, wrong } from "./play.ts";
+import {
+  choices,
+  choose,
+  finger,
+  frame,
+  goOn,
+  type Mechanic,
+  right,
+  slip,
+  tap,
+  wrong,
+} from "./play.ts";
 
 /** A touch on the right half is the right answer. */
 const halves = {
@@ -62,6 +73,16 @@ test("a game stands still while it is paused, and until a late question is there
   content.isReady = () => true;
   frame(game, 1 / 60);
   expect(given).toHaveLength(2);
+});
+
+test("what covers the game brings the next question at once", () => {
+  const { game, given, pass } = tryOut({ ...halves, settling: 0, pause: 1 });
+  goOn(game);
+  expect(given).toHaveLength(1);
+  tap(game, 300, 0);
+  pass(0.4);
+  goOn(game);
+  expect([given.length, game.open]).toEqual([2, true]);
 });
 
 test("the host decides how many answers there are, and may tell the right one itself", () => {

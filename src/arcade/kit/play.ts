@@ -27,6 +27,8 @@ export interface Game<Scene = unknown, Question extends GameQuestion = MechanicQ
   speed: number;
   /** The most answers to choose from. */
   options: number;
+  /** The answers to the current question that are on the stage, as they stand there. */
+  offered: Option[];
   rounds: number;
   /** Seconds that a child of this age needs to read a question and find its answer. */
   thinking: number;
@@ -155,6 +157,7 @@ export function newGame<Scene, Question extends GameQuestion>(
     shake: 0,
     result: 0,
     missed: null,
+    offered: [],
   } as unknown as Game<Scene, Question>;
   game.scene = rules.start(game);
   deal(game);
@@ -199,6 +202,7 @@ function deal(game: AnyGame): void {
   game.wrongs = 0;
   game.reported = [];
   game.q = ask(game);
+  game.offered = [];
   game.thinking = game.q.thinking ?? game.thinking;
   game.reading = game.thinking;
   game.steeredFrom = null;
@@ -219,10 +223,9 @@ export interface Choice {
 
 /** The answers to the current question in random order: at most n, and no more than the host wants. */
 export function choices(game: Game<unknown>, n: number, question = game.q): Choice[] {
-  return pickOptions(question, Math.min(n, game.options)).map((o) => ({
-    o,
-    correct: o === question.answer,
-  }));
+  const picked = pickOptions(question, Math.min(n, game.options));
+  if (question === game.q) game.offered = picked;
+  return picked.map((o) => ({ o, correct: o === question.answer }));
 }
 
 /** Lets a mechanic act, then deals the next question when it is time for it. */
@@ -258,6 +261,14 @@ export function frame(game: AnyGame, seconds: number): void {
   act(game, () => {
     if (!game.open) game.wait -= dt;
     game.rules.step?.(game, dt * pace);
+  });
+}
+
+/** What the last answer led to was seen by now: the next question takes its place at once. */
+export function goOn(game: AnyGame): void {
+  if (game.open || !Number.isFinite(game.wait)) return;
+  act(game, () => {
+    game.wait = 0;
   });
 }
 

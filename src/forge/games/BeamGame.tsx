@@ -15,8 +15,9 @@ import {
   secondAngle,
   secondMirror,
 } from "./beam.ts";
-import { Hero, inColours, itemOf, powerView } from "./frame.tsx";
+import { Hero, itemOf, powerView } from "./frame.tsx";
 import { rowBox } from "./room.ts";
+import { wordLook } from "./wordLook.ts";
 
 type Props = SceneProps<BeamScene>;
 
@@ -44,11 +45,13 @@ function LampView({ lamp, k, game }: { lamp: Lamp; k: number; game: Props["game"
   const { o, x, y, heat } = lamp;
   const { w, h } = fitLabel(String(o), rowBox());
   const isLit = game.scene.isHeld && game.scene.lit === lamp;
+  // Once all is decided only the right lamp shines: the other has burnt out.
+  const isOut = !game.open && !lamp.correct;
   const rim = { x: -w / 2 - 4, y: -h / 2 - 4, width: w + 8, height: h + 8, rx: h / 2 + 4 };
   const glow = 5 + 12 * heat;
   return (
     <g transform={placed(x, y)}>
-      {(heat > 0 || isLit) && (
+      {(heat > 0 || isLit) && !isOut && (
         <rect
           x={-w / 2 - glow}
           y={-h / 2 - glow}
@@ -65,13 +68,8 @@ function LampView({ lamp, k, game }: { lamp: Lamp; k: number; game: Props["game"
         strokeWidth={6}
         strokeLinecap="round"
       />
-      <Chip
-        text={o}
-        {...rowBox()}
-        {...inColours(game, lamp)}
-        {...(heat > 0 && { fill: "#fef08a" })}
-      />
-      {heat > 0 && (
+      <Chip text={o} {...rowBox()} {...wordLook(game, lamp, game.open ? heat > 0 : heat >= 1)} />
+      {heat > 0 && !isOut && (
         <rect
           {...rim}
           fill="none"

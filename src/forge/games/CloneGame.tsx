@@ -4,7 +4,16 @@ import { moved, placed, squashTransform, wave } from "../../arcade/kit/motion.ts
 import { Sprite } from "../../arcade/kit/Sprite.tsx";
 import { pointsAcross } from "../../arcade/kit/shape.ts";
 import { Target } from "../../arcade/kit/Target.tsx";
-import { areHidden, BODY, type Clone, type CloneScene, clone, LABEL, ORB_UP } from "./clone.ts";
+import {
+  areHidden,
+  BODY,
+  type Clone,
+  type CloneScene,
+  clone,
+  isGone,
+  LABEL,
+  ORB_UP,
+} from "./clone.ts";
 import { inColours, powerView } from "./frame.tsx";
 
 type Props = SceneProps<CloneScene>;
@@ -16,15 +25,22 @@ interface CloneViewProps extends Props {
 
 function CloneView({ one, index, game, choose }: CloneViewProps) {
   const { theme, t, scene } = game;
-  const isPicking = scene.phase === "pick";
+  if (isGone(scene, one)) return null;
+  const isPicking = scene.phase === "pick" && game.open;
+  const isFound = scene.picked === one;
+  const leap = isFound ? 26 * Math.abs(wave(t, 1.5)) : 0;
   const isHidden = areHidden(game);
   const words = isHidden ? "?" : one.o;
   const glow = 25 + (isPicking ? wave(t + one.phase, 1.6, 3) : 0);
   return (
-    <Target label={String(words)} onTap={() => choose(index)} transform={placed(one.x, one.y)}>
-      <ellipse cy={27} rx={22} ry={5} fill="#0f172a" opacity={0.22} />
+    <Target
+      label={String(words)}
+      onTap={() => choose(index)}
+      transform={`${placed(one.x, one.y)}${moved(0, -leap)}`}
+    >
+      <ellipse cy={27 + leap} rx={22} ry={5} fill="#0f172a" opacity={0.22} />
       <g
-        transform={`scale(${2 - one.squash} ${one.squash})${squashTransform("idle", t + one.phase)}`}
+        transform={`scale(${2 - one.squash} ${one.squash})${squashTransform(isFound ? "cheer" : "idle", t + one.phase)}`}
       >
         <Sprite size={BODY} flip={index % 2 === 1}>
           {theme.actor}
@@ -66,7 +82,7 @@ function Scene({ game, choose }: Props) {
       {clones.map((one, i) => (
         <CloneView key={`${round}-${i}`} one={one} index={i} game={game} choose={choose} />
       ))}
-      {phase === "pick" && (
+      {phase === "pick" && game.open && (
         <g transform={`${placed(240, Math.min(...floors))}${moved(0, -112 + wave(t, 1.4, 4))}`}>
           <Sprite size={24}>👇</Sprite>
         </g>

@@ -1,18 +1,24 @@
 import { memo } from "react";
 import { Chip } from "../../arcade/kit/Chip.tsx";
-import { ANSWER_BOX, fitLabel } from "../../arcade/kit/fitLabel.ts";
 import type { SceneProps } from "../../arcade/kit/MechanicView.tsx";
 import { Missed } from "../../arcade/kit/Missed.tsx";
-import { placed, wave } from "../../arcade/kit/motion.ts";
+import { moved, placed, wave } from "../../arcade/kit/motion.ts";
 import { Sprite } from "../../arcade/kit/Sprite.tsx";
 import { shown } from "../../arcade/kit/shape.ts";
-import { clamp } from "../../core/numbers.ts";
-import { angleOf, boardRadius, type DartScene, dart, sectorAtTop, THROWER } from "./dart.ts";
+import {
+  angleOf,
+  boardRadius,
+  type DartScene,
+  dart,
+  LABEL,
+  labelsOn,
+  sectorAtTop,
+  THROWER,
+} from "./dart.ts";
 import { Hero, itemOf, powerView } from "./frame.tsx";
+import { wordLook } from "./wordLook.ts";
 
 type Props = SceneProps<DartScene>;
-
-const LABEL = { ...ANSWER_BOX, h: 30, most: 96 };
 
 function wedge(r: number, k: number, n: number): string {
   const at = (turn: number) => {
@@ -46,30 +52,25 @@ const Board = memo(function Board({ r, n, accent, colours }: BoardProps) {
   );
 });
 
-/** How far from the middle answers are written: wide ones farther out to the sides, or they would touch. */
 function Answers({ game }: { game: Props["game"] }) {
-  const { scene, theme, t } = game;
+  const { scene, t } = game;
   const r = boardRadius();
   const atTop = sectorAtTop(scene);
-  const widths = scene.sectors.map((one) => (one ? fitLabel(String(one.o), LABEL).w : 0));
-  const across = Math.max(0.6 * r, 0.8 * Math.max(...widths));
-  return scene.sectors.map((answer, k) => {
-    if (!answer) return null;
+  return labelsOn(scene).map((label, k) => {
+    const answer = scene.sectors[k];
+    if (!label || !answer) return null;
     const angle = angleOf(scene, k);
-    const edge = shown.w / 2 - widths[k]! / 2 - 14;
-    const isAimedAt = k === atTop && !scene.dart;
     return (
       <g key={k}>
         <Sprite dx={0.88 * r * Math.cos(angle)} dy={0.88 * r * Math.sin(angle)} size={14}>
           {itemOf(game, k)}
         </Sprite>
         <Chip
-          dx={clamp(across * Math.cos(angle), -edge, edge)}
-          dy={0.6 * r * Math.sin(angle)}
+          dx={label.x}
+          dy={label.y}
           text={answer.o}
           {...LABEL}
-          stroke={isAimedAt ? theme.accent : "#cbd5e1"}
-          fill={isAimedAt ? "#fef9c3" : "#ffffff"}
+          {...wordLook(game, answer, k === atTop)}
           deg={wave(t + k, 0.5, 3)}
         />
       </g>
@@ -81,12 +82,20 @@ function DartView({ game }: { game: Props["game"] }) {
   const { dart } = game.scene;
   if (!dart) return null;
   const since = dart.stuck ?? 0;
+  // It flies away from the child, and leaves the word below it to be read.
+  const size = 0.3 + (0.9 * dart.y) / THROWER.y;
   const wobble = dart.stuck === null ? 0 : 16 * Math.max(0, 1 - 2.2 * since) * Math.sin(56 * since);
   return (
-    <g transform={placed(dart.x, dart.y, wobble)} strokeLinecap="round" pointerEvents="none">
-      <path d="M0 4V30" stroke={game.theme.accent} strokeWidth={6} />
-      <path d="M0 -4V8" stroke="#fff" strokeWidth={4} />
-      <path d="M-7 34L0 24L7 34" stroke="#fff" strokeWidth={4} fill="none" strokeLinejoin="round" />
+    <g
+      transform={`${placed(dart.x, dart.y, wobble)}scale(${size.toFixed(2)})`}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      pointerEvents="none"
+    >
+      <path d="M0 -4V44M-10 50L0 36L10 50" stroke="#0f172a" strokeWidth={10} fill="none" />
+      <path d="M0 -4V12" stroke="#e2e8f0" strokeWidth={4} />
+      <path d="M0 12V42" stroke={game.theme.accent} strokeWidth={6.5} />
+      <path d="M-10 50L0 36L10 50M0 38V48" stroke="#fff" strokeWidth={5} fill="none" />
     </g>
   );
 }
@@ -95,10 +104,12 @@ function Scene({ game }: Props) {
   const { scene, theme, t } = game;
   const { board, sectors, threwAt } = scene;
   const r = boardRadius();
+  const stuck = scene.dart?.stuck ?? null;
+  const jolt = stuck === null ? 0 : 12 * Math.exp(-9 * stuck) * Math.cos(26 * stuck);
   const turned = `rotate(${((scene.angle * 180) / Math.PI).toFixed(1)})`;
   return (
     <>
-      <g transform={placed(board.x, board.y)}>
+      <g transform={`${placed(board.x, board.y)}${moved(0, -jolt)}`}>
         <g transform={turned}>
           <Board r={r} n={sectors.length} accent={theme.accent} colours={theme.burst} />
         </g>

@@ -18,11 +18,15 @@ import {
   shownOn,
   WARNING,
 } from "./decode.ts";
-import { Hero, inColours, itemOf, powerView } from "./frame.tsx";
+import { Hero, itemOf, powerView } from "./frame.tsx";
+import { wordLook } from "./wordLook.ts";
 
 type Props = SceneProps<DecodeScene>;
 
 const GREEN = "#4ade80";
+/** The machine has seen through a wrong code. */
+const signalOf = ({ scene, open }: Props["game"]) =>
+  open || scene.pulse?.plate.correct ? GREEN : "#ef4444";
 const BARS = 9;
 /** Where the wall stands. */
 const WALL = { x: 240, y: 98 };
@@ -102,6 +106,7 @@ function PlateView({ plate, k, game, choose }: PlateProps) {
   const words = shownOn(game, k);
   const isClear = words === String(o);
   const glitch = stage >= 2 && game.open ? clamp(1 - scene.shiftsIn / WARNING, 0, 1) : 0;
+  const isMeant = scene.pulse?.plate === plate;
   const scan = (34 * t + 17 * k) % (h - 8);
   return (
     <Target label={isClear ? words : "?"} onTap={() => choose(k)} transform={placed(x, y)}>
@@ -117,7 +122,12 @@ function PlateView({ plate, k, game, choose }: PlateProps) {
         />
       )}
       <g transform={moved(glitch > 0 ? wave(13 * t + 2 * k, 1, 4) : 0, 5 * press)}>
-        <Panel w={w} h={h} accent={press > 0 ? GREEN : theme.accent} item={itemOf(game, k)} />
+        <Panel
+          w={w}
+          h={h}
+          accent={isMeant ? signalOf(game) : theme.accent}
+          item={itemOf(game, k)}
+        />
         <rect
           x={3 - w / 2}
           y={4 - h / 2}
@@ -130,8 +140,9 @@ function PlateView({ plate, k, game, choose }: PlateProps) {
         <Chip
           text={words}
           {...LABEL}
-          {...(isClear ? inColours(game, plate) : { fill: "#052e16", color: "#86efac" })}
-          stroke={isClear ? undefined : GREEN}
+          {...(isClear
+            ? wordLook(game, plate, isMeant)
+            : { fill: "#052e16", color: "#86efac", stroke: GREEN })}
           corner={8}
         />
       </g>
@@ -177,14 +188,14 @@ const Rain = ({ rain }: { rain: Drop[] }) => (
 
 function Scene({ game, choose }: Props) {
   const { scene, theme, t, round } = game;
-  const isTyping = !!scene.pulse;
+  const isTyping = !!scene.pulse && game.open;
   return (
     <>
       <Firewall open={scene.open} accent={theme.accent} t={t} />
       {scene.plates.map((plate, k) => (
         <PlateView key={`${round}-${k}`} plate={plate} k={k} game={game} choose={choose} />
       ))}
-      <Pulse pulse={scene.pulse} />
+      {game.open && <Pulse pulse={scene.pulse} />}
       <Rain rain={scene.rain} />
       <Hero game={game} {...HACKER} dy={isTyping ? wave(t, 9, 3) : wave(t, 1.2, 2.5)} />
     </>

@@ -18,7 +18,7 @@ import {
   RISES,
   WORD_UP,
 } from "./echo.ts";
-import { Hero, inColours, itemOf, powerView } from "./frame.tsx";
+import { Hero, inColours, powerView } from "./frame.tsx";
 
 type Props = SceneProps<EchoScene>;
 
@@ -58,6 +58,9 @@ const Leaves = memo(function Leaves() {
   );
 });
 
+/** Whoever lives here answers to calls. */
+const ANIMALS = ["🦊", "🦉", "🐻", "🐰", "🦌", "🐺"];
+
 interface BushProps extends Props {
   bush: Bush;
   i: number;
@@ -81,7 +84,7 @@ function AnimalView({ bush, i, game, choose }: BushProps) {
       transform={`${placed(x, y)}${moved(0, -RISES * high - leap)}`}
     >
       <Sprite size={38} deg={wave(t + phase, 1.4, 9)}>
-        {itemOf(game, animal.k)}
+        {ANIMALS[animal.k % ANIMALS.length]!}
       </Sprite>
       <Chip
         dy={-WORD_UP}

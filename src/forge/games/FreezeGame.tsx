@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { Chip } from "../../arcade/kit/Chip.tsx";
 import type { SceneProps } from "../../arcade/kit/MechanicView.tsx";
 import { placed, wave } from "../../arcade/kit/motion.ts";
@@ -43,19 +44,32 @@ function Rink() {
   );
 }
 
-const corners = (r: number) =>
-  [0, 1, 2, 3, 4, 5]
-    .map(
-      (k) =>
-        `${(r * Math.sin((k * Math.PI) / 3)).toFixed(1)} ${(-r * Math.cos((k * Math.PI) / 3)).toFixed(1)}`,
-    )
-    .join("L");
+/** A block of ice around a puck and its picture, so wide to each side. */
+const Ice = memo(function Ice({ half }: { half: number }) {
+  return (
+    <g strokeLinejoin="round" strokeLinecap="round">
+      <path
+        d={`M${8 - half} -46H${half - 14}L${half} -32V16L${half - 9} 26H${12 - half}L${-half} 14V-36Z`}
+        fill="#bae6fd"
+        fillOpacity={0.35}
+        stroke="#0ea5e9"
+        strokeWidth={3}
+      />
+      <path
+        d={`M${9 - half} -26V-34L${17 - half} -39M${half - 8} 6V14L${half - 16} 19M${half - 22} -39L${half - 8} -25`}
+        fill="none"
+        stroke="#fff"
+        strokeWidth={3.5}
+      />
+    </g>
+  );
+});
 
 function PuckView({ puck, k, game }: { puck: Puck; k: number; game: Props["game"] }) {
   const { x, y, o, frozen, room } = puck;
   const isFrozen = frozen !== null;
   const half = pointsAcross(room.w) / 2;
-  const ice = isFrozen ? (half + 14) * easeOutBack(Math.min(1, 3.2 * frozen)) : 0;
+  const ice = isFrozen ? easeOutBack(Math.min(1, 0.4 + 5 * frozen)) : 0;
   return (
     <g transform={placed(x, y)}>
       <ellipse cy={18} rx={half - 4} ry={6} fill="#0f172a" opacity={0.18} />
@@ -66,18 +80,13 @@ function PuckView({ puck, k, game }: { puck: Puck; k: number; game: Props["game"
         text={o}
         {...LABEL}
         {...inColours(game, puck)}
-        {...(isFrozen && { fill: "#e0f2fe", stroke: "#7dd3fc" })}
+        {...(isFrozen && game.open && { fill: "#e0f2fe", stroke: "#7dd3fc" })}
         deg={isFrozen ? 0 : wave(game.t + k, 0.8, 4)}
       />
       {isFrozen && (
-        <path
-          d={`M${corners(ice)}Z`}
-          fill="#e0f2fe"
-          fillOpacity={0.4}
-          stroke="#7dd3fc"
-          strokeWidth={3.5}
-          strokeLinejoin="round"
-        />
+        <g transform={`scale(${ice.toFixed(2)})`}>
+          <Ice half={half + 10} />
+        </g>
       )}
     </g>
   );

@@ -46,7 +46,14 @@ function PlateView({ plate, game }: { plate: Plate; game: Props["game"] }) {
       <Sprite dx={way * (half - 14)} dy={-h - 16} size={20} flip={way < 0}>
         {itemOf(game, k)}
       </Sprite>
-      <Chip dx={0} dy={-h / 2 - 7} text={o} {...LABEL} {...wordLook(game, plate)} corner={9} />
+      <Chip
+        dx={0}
+        dy={-h / 2 - 7}
+        text={o}
+        {...LABEL}
+        {...wordLook(game, plate, struck !== null)}
+        corner={9}
+      />
     </g>
   );
 }

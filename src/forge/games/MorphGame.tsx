@@ -6,7 +6,7 @@ import { Sprite } from "../../arcade/kit/Sprite.tsx";
 import { type Spot, seenAt } from "../../arcade/kit/shape.ts";
 import { Target } from "../../arcade/kit/Target.tsx";
 import { clamp, lerp } from "../../core/numbers.ts";
-import { itemOf, powerView } from "./frame.tsx";
+import { powerView } from "./frame.tsx";
 import {
   BODY_UP,
   type Creature,
@@ -20,6 +20,10 @@ import {
 import { wordLook } from "./wordLook.ts";
 
 type Props = SceneProps<MorphScene>;
+
+/** Whom the hero can change into. */
+const CREATURES = ["🐯", "🦅", "🐬", "🦎", "🐘", "🦋"];
+const creatureOf = (k: number) => CREATURES[k % CREATURES.length]!;
 
 interface CreatureProps extends Props {
   creature: Creature;
@@ -53,7 +57,7 @@ function CreatureView({ creature, k, game, choose }: CreatureProps) {
         />
         <g transform={squashTransform(isGlad ? "cheer" : "idle", t + 3 * phase)}>
           {/* The hero has taken its place. */}
-          {!(isGlad && isMeant) && <Sprite size={40}>{itemOf(game, k)}</Sprite>}
+          {!(isGlad && isMeant) && <Sprite size={40}>{creatureOf(k)}</Sprite>}
         </g>
       </g>
       <Chip
@@ -130,7 +134,7 @@ function heroOf({ scene, theme, t }: Props["game"], glyph: string): Figure {
 function Shifter({ game }: { game: Props["game"] }) {
   const { scene, t } = game;
   const { shift } = scene;
-  const glyph = shift ? itemOf(game, scene.creatures.indexOf(shift.into)) : "";
+  const glyph = shift ? creatureOf(scene.creatures.indexOf(shift.into)) : "";
   const { x, y, wide, tall, deg, flash, isDizzy, glyph: shown } = heroOf(game, glyph);
   return (
     <OnScreen>

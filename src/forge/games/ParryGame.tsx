@@ -1,3 +1,4 @@
+import { RIGHT_FILL, WRONG_FILL } from "../../arcade/kit/answerFills.ts";
 import { Chip } from "../../arcade/kit/Chip.tsx";
 import type { SceneProps } from "../../arcade/kit/MechanicView.tsx";
 import { moved, placed, wave } from "../../arcade/kit/motion.ts";
@@ -122,7 +123,7 @@ function Scene({ game }: Props) {
           y={flying.y}
           text={flying.o}
           {...LABEL}
-          fill="#e2e8f0"
+          fill={flying.correct ? RIGHT_FILL : WRONG_FILL}
           deg={flying.turn * flying.t}
           opacity={Math.max(0, 0.85 - flying.t)}
         />

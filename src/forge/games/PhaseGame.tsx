@@ -89,7 +89,7 @@ function Word({ panel, game }: { panel: Panel; game: Props["game"] }) {
       y={lerp(panel.y, to.y, way) + arc}
       text={panel.o}
       {...LABEL}
-      {...wordLook(game, panel, scene.run === panel)}
+      {...wordLook(game, panel, panel === (scene.run ?? scene.end?.panel))}
     />
   );
 }

@@ -1,10 +1,12 @@
 import { memo } from "react";
+import { RIGHT_FILL, WRONG_FILL } from "../../arcade/kit/answerFills.ts";
 import { Chip } from "../../arcade/kit/Chip.tsx";
 import { fitLabel } from "../../arcade/kit/fitLabel.ts";
 import type { SceneProps } from "../../arcade/kit/MechanicView.tsx";
 import { placed, wave } from "../../arcade/kit/motion.ts";
 import { Sprite } from "../../arcade/kit/Sprite.tsx";
 import { pointsAcross, pointsDown } from "../../arcade/kit/shape.ts";
+import { clamp } from "../../core/numbers.ts";
 import { Hero, itemOf, powerView } from "./frame.tsx";
 import {
   type Block,
@@ -41,10 +43,11 @@ interface BlockProps {
   block: Block;
   game: Props["game"];
   isAimedAt?: boolean;
+  isFlung?: true;
 }
 
 /** The face that takes the punch, and its answer behind it. */
-function Face({ block, game, isAimedAt }: BlockProps) {
+function Face({ block, game, isAimedAt, isFlung }: BlockProps) {
   const { w, h } = fitLabel(String(block.o), LABEL);
   const high = Math.max(h, 34) + 6;
   return (
@@ -75,6 +78,7 @@ function Face({ block, game, isAimedAt }: BlockProps) {
         text={block.o}
         {...LABEL}
         {...wordLook(game, block)}
+        {...(isFlung && { fill: block.correct ? RIGHT_FILL : WRONG_FILL })}
         corner={10}
       />
     </>
@@ -120,7 +124,7 @@ function Scene({ game }: Props) {
           transform={placed(one.x, one.y, one.deg)}
           opacity={Math.min(1, 3 * (0.8 - one.t))}
         >
-          <Face block={one} game={game} />
+          <Face block={one} game={game} isFlung />
         </g>
       ))}
       {scene.blocks.map((block) => (
@@ -151,7 +155,7 @@ function Scene({ game }: Props) {
       />
       {fist ? (
         <g transform={placed(fist.x, fist.y)}>
-          <g transform="scale(1.35)">
+          <g transform={`scale(${clamp(0.8 + (fist.x - HERO_X) / 130, 0.8, 1.35).toFixed(2)})`}>
             <Glove accent={theme.accent} burns />
           </g>
         </g>

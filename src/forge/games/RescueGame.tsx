@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { Chip } from "../../arcade/kit/Chip.tsx";
 import type { SceneProps } from "../../arcade/kit/MechanicView.tsx";
 import { moved, placed, squashTransform, wave } from "../../arcade/kit/motion.ts";
@@ -5,7 +6,7 @@ import { OnScreen } from "../../arcade/kit/OnScreen.tsx";
 import { Sprite } from "../../arcade/kit/Sprite.tsx";
 import { pointsAcross, seenAt } from "../../arcade/kit/shape.ts";
 import { clamp } from "../../core/numbers.ts";
-import { inColours, itemOf, powerView } from "./frame.tsx";
+import { inColours, powerView } from "./frame.tsx";
 import {
   CRATES,
   HOVERS,
@@ -21,6 +22,9 @@ import {
 type Props = SceneProps<RescueScene>;
 
 const GREEN = "#22c55e";
+const COLOURS = ["#f97316", "#38bdf8", "#a78bfa", "#facc15", "#f472b6"];
+const SMILE = "M-9 -8q3 -5 6 0M3 -8q3 -5 6 0M-4 -4q4 4 8 0";
+const BROKEN = "M-9 -12l5 5m0 -5l-5 5M4 -12l5 5m0 -5l-5 5";
 const RING = 27;
 
 function Ring({ share }: { share: number }) {
@@ -41,21 +45,45 @@ function Ring({ share }: { share: number }) {
   );
 }
 
+/** Broken, it hangs its head and its lamp is dark. */
+const RobotShape = memo(function RobotShape({
+  colour,
+  isWell,
+}: {
+  colour: string;
+  isWell: boolean;
+}) {
+  return (
+    <g stroke="#1e293b" strokeWidth={2.5} strokeLinecap="round" strokeLinejoin="round">
+      <path d={isWell ? "M-13 4L-20 -6M13 4L20 -6" : "M-13 4L-18 13M13 4L18 13"} strokeWidth={4} />
+      <path d="M-6 16V20M6 16V20" strokeWidth={5} />
+      <rect x={-13} y={1} width={26} height={16} rx={5} fill={colour} />
+      <g transform={isWell ? undefined : "rotate(12) translate(1 2)"}>
+        <path d="M0 -18V-23" />
+        <circle cy={-24} r={3.5} fill={isWell ? "#4ade80" : "#94a3b8"} />
+        <rect x={-15} y={-18} width={30} height={19} rx={7} fill="#f1f5f9" />
+        <path d={isWell ? SMILE : BROKEN} fill="none" />
+      </g>
+    </g>
+  );
+});
+
 function RobotView({ robot, k, game }: { robot: Robot; k: number; game: Props["game"] }) {
   const { x, y, heal, phase, state } = robot;
-  const isLeaving = state === "leaves";
+  const isWell = state === "healed";
   const isHidden = isBehindCrate(robot);
   const t = game.t + phase;
+  const hop = isWell ? 22 * Math.abs(wave(t, 1.6)) : 0;
   return (
     <g transform={placed(x, y)}>
       {heal > 0 && <Ring share={heal} />}
       <ellipse cy={17} rx={15} ry={4} fill="#0f172a" opacity={0.2} />
-      <g transform={squashTransform(isLeaving ? "sad" : "idle", t)} opacity={isHidden ? 0.45 : 1}>
-        <Sprite size={32}>{itemOf(game, k)}</Sprite>
+      <g
+        transform={`${moved(0, -hop)}${squashTransform(isWell ? "cheer" : "sad", t)}`}
+        opacity={isHidden ? 0.45 : 1}
+      >
+        <RobotShape colour={COLOURS[k % COLOURS.length]!} isWell={isWell || heal > 0.5} />
       </g>
-      <Sprite dx={17} dy={-15} size={14}>
-        {isLeaving || heal > 0 ? "💚" : "💔"}
-      </Sprite>
     </g>
   );
 }
@@ -71,7 +99,7 @@ function Word({ robot, game }: { robot: Robot; game: Props["game"] }) {
       dy={WORD_DOWN}
       text={o}
       {...LABEL}
-      {...inColours(game)}
+      {...inColours(game, robot)}
       opacity={isFaint ? 0.4 : undefined}
       deg={wave(game.t + phase, 0.5, 3)}
     />
@@ -131,7 +159,6 @@ function Beam({ game }: { game: Props["game"] }) {
 
 function Scene({ game }: Props) {
   const { scene, theme, stage, round } = game;
-  const { cheer } = scene;
   return (
     <>
       {scene.robots.map(
@@ -149,13 +176,6 @@ function Scene({ game }: Props) {
       {scene.robots.map(
         (robot, k) =>
           robot.state !== "gone" && <Word key={`${round}-${k}`} robot={robot} game={game} />,
-      )}
-      {cheer && (
-        <g transform={`${placed(cheer.x, cheer.y)}${moved(0, -50 * cheer.t)}`}>
-          <g transform={squashTransform("cheer", cheer.t)}>
-            <Sprite size={36}>{cheer.e}</Sprite>
-          </g>
-        </g>
       )}
       <Beam game={game} />
       <Drone game={game} />

@@ -50,7 +50,7 @@ const Pit = memo(function Pit({ w, h }: { w: number; h: number }) {
 });
 
 function MoundView({ mound, k, game }: { mound: Mound; k: number; game: Props["game"] }) {
-  const { size } = game.scene;
+  const { size, taken } = game.scene;
   const { x, y, o, sand, bare } = mound;
   const left = sand.filter(Boolean).length / sand.length;
   const pops = bare === null ? 0.9 : 0.9 + 0.1 * easeOutBack(Math.min(1, 5 * bare));
@@ -59,7 +59,11 @@ function MoundView({ mound, k, game }: { mound: Mound; k: number; game: Props["g
       <Pit {...size} />
       {left < 1 && (
         <g transform={`scale(${pops.toFixed(3)})`} opacity={clamp(2.4 * (0.95 - left), 0, 1)}>
-          <Chip text={o} {...LABEL} {...wordLook(game, mound, bare !== null)} />
+          <Chip
+            text={o}
+            {...LABEL}
+            {...wordLook(game, mound, game.open ? bare !== null : taken === mound)}
+          />
         </g>
       )}
       <Sand {...size} heaps={sand.map(Number).join("")} />

@@ -43,8 +43,7 @@ function BannerView({ banner, k, game }: { banner: Banner; k: number; game: Prop
       <Chip
         text={o}
         {...LABEL}
-        {...wordLook(game, banner)}
-        stroke={game.theme.accent}
+        {...wordLook(game, banner, fell !== null)}
         corner={8}
         deg={wave(t, 0.6, 3)}
       />

@@ -16,7 +16,8 @@ import {
   POD,
   type Pod,
   paintOf,
-  podAtAim,
+  podAt,
+  podInReach,
   type SplatScene,
   splat,
 } from "./splat.ts";
@@ -29,12 +30,11 @@ const SPLASH =
 
 function PodView({ pod, k, game }: { pod: Pod; k: number; game: Props["game"] }) {
   const { scene, theme, t } = game;
-  const { rim, angle } = scene;
-  const at = angle + pod.angle;
-  const isAimedAt = game.open && podAtAim(scene, placesIn(game)) === pod;
+  const isAimedAt = game.open && podInReach(game) === pod;
   const { paint, drip } = pod;
+  const at = podAt(scene, pod);
   return (
-    <g transform={moved(rim.w * Math.cos(at), rim.h * Math.sin(at))}>
+    <g transform={moved(at.x, at.y)}>
       <circle
         r={POD - 2}
         fill="#fff"

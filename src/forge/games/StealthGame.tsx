@@ -1,4 +1,5 @@
 import { memo } from "react";
+import { RIGHT_FILL, WRONG_FILL } from "../../arcade/kit/answerFills.ts";
 import { Chip } from "../../arcade/kit/Chip.tsx";
 import type { SceneProps } from "../../arcade/kit/MechanicView.tsx";
 import { placed, wave } from "../../arcade/kit/motion.ts";
@@ -111,11 +112,12 @@ function ScrollView({ scroll, k, game, choose }: ScrollProps) {
       </Target>
     );
   }
+  const fill = revealed === null ? "#fef3c7" : correct ? RIGHT_FILL : WRONG_FILL;
   const unrolled = revealed === null ? 1 : easeOutBack(clamp(4 * revealed, 0.2, 1));
   return (
     <g transform={placed(x, y, isMoving ? 0 : wave(t + k, 0.5, 1.5))}>
       <g transform={unrolled === 1 ? undefined : `scale(${unrolled.toFixed(2)} 1)`}>
-        <Paper w={w} h={h} fill={revealed !== null && correct ? "#bbf7d0" : "#fef3c7"} />
+        <Paper w={w} h={h} fill={fill} />
         <Chip text={o} {...LABEL} fill="none" stroke="none" color="#451a03" />
       </g>
       {revealed === null && (

@@ -6,7 +6,7 @@ import { OnScreen } from "../../arcade/kit/OnScreen.tsx";
 import { Sprite } from "../../arcade/kit/Sprite.tsx";
 import { pointsAcross, seenAt } from "../../arcade/kit/shape.ts";
 import { clamp } from "../../core/numbers.ts";
-import { Hero, inColours, itemOf, powerView } from "./frame.tsx";
+import { Hero, itemOf, powerView } from "./frame.tsx";
 import {
   HERO,
   isOverPedestal,
@@ -17,6 +17,7 @@ import {
   type TelekinesisScene,
   telekinesis,
 } from "./telekinesis.ts";
+import { wordLook } from "./wordLook.ts";
 
 type Props = SceneProps<TelekinesisScene>;
 
@@ -103,8 +104,7 @@ function RelicView({ relic, k, game }: { relic: Relic; k: number; game: Props["g
         <Chip
           text={o}
           {...LABEL}
-          {...inColours(game, relic)}
-          {...(isHeld && { fill: "#ffffff", stroke: theme.accent })}
+          {...wordLook(game, relic, isHeld || relic === scene.falls?.relic)}
           corner={9}
         />
       </g>

@@ -6,9 +6,10 @@ import { OnScreen } from "../../arcade/kit/OnScreen.tsx";
 import { Sprite } from "../../arcade/kit/Sprite.tsx";
 import { pointsAcross, seenAt, shown } from "../../arcade/kit/shape.ts";
 import { TimerBar } from "../../arcade/kit/TimerBar.tsx";
-import { Hero, inColours, itemOf, powerView } from "./frame.tsx";
+import { Hero, itemOf, powerView } from "./frame.tsx";
 import { rowBox } from "./room.ts";
 import { type Comet, HERO, RIPPLES, STRIKES, type TimestopScene, timestop } from "./timestop.ts";
+import { wordLook } from "./wordLook.ts";
 
 type Props = SceneProps<TimestopScene>;
 
@@ -45,7 +46,7 @@ function CometView({ comet, k, game }: { comet: Comet; k: number; game: Props["g
         strokeDasharray="5 7"
         strokeLinecap="round"
       />
-      <Chip text={o} {...rowBox()} {...inColours(game, comet)} />
+      <Chip text={o} {...rowBox()} {...wordLook(game, comet, struck)} />
       <Sprite dx={(w / 2 + 4) * (isIn ? -1 : 1)} dy={-15} size={18}>
         {itemOf(game, k)}
       </Sprite>

@@ -16,6 +16,7 @@ import {
   tractor,
   WORD_DOWN,
 } from "./tractor.ts";
+import { wordLook } from "./wordLook.ts";
 
 type Props = SceneProps<TractorScene>;
 
@@ -157,6 +158,7 @@ function Timer({ share }: { share: number }) {
 function Scene({ game }: Props) {
   const { scene, theme, t, round } = game;
   const { held, rocks, dip } = scene;
+  const home = rocks.find((rock) => rock.home);
   const down = wave(t, 1.1, 2) + 9 * Math.sin(Math.PI * dip);
   // It hangs on to what it pulls.
   const lean = held ? clamp((held.x - SAUCER.x) / 8, -16, 16) : 0;
@@ -176,6 +178,9 @@ function Scene({ game }: Props) {
           {theme.actor}
         </Sprite>
         <Rim accent={theme.accent} />
+        {home && !game.open && (
+          <Chip dx={0} dy={-54} text={home.o} {...LABEL} {...wordLook(game, home)} />
+        )}
       </g>
     </>
   );

@@ -14,6 +14,7 @@ import {
   visibility,
   WORD_DOWN,
 } from "./trap.ts";
+import { wordLook } from "./wordLook.ts";
 
 type Props = SceneProps<TrapScene>;
 
@@ -25,6 +26,7 @@ function GhostView({ ghost, k, game }: { ghost: Ghost; k: number; game: Props["g
   if (seen < 0.02) return null;
   // What is caught spins down into the trap.
   const share = isCaught ? Math.max(0, (scene.snap!.t / SNAPS - 0.4) / 0.6) : 0;
+  if (share >= 1) return null;
   const spin = isCaught ? `${moved(0, 34 * share, 620 * share)}scale(${1 - share})` : "";
   return (
     <g transform={placed(x, y)} opacity={seen}>
@@ -48,19 +50,20 @@ function GhostView({ ghost, k, game }: { ghost: Ghost; k: number; game: Props["g
   );
 }
 
-/** It shoots up under the ghost, and its jaws close. */
+/** It shoots up under the ghost, and its jaws close. Then it rattles, and tells whom it holds. */
 function Trap({ game }: { game: Props["game"] }) {
   const { snap } = game.scene;
   if (!snap) return null;
   const { ghost, t } = snap;
-  const share = t / SNAPS;
+  const share = Math.min(1, t / SNAPS);
+  const rattle = share === 1 ? wave(t, 9, 5) * Math.exp(-3 * (t - SNAPS)) : 0;
   const rise = easeOutCubic(Math.min(1, 2 * share));
   const jaw = 62 * (1 - Math.max(0, (share - 0.45) / 0.55));
   const from = pointsDown(HERO_Y - ghost.y);
   const { accent } = game.theme;
   return (
     <g transform={placed(ghost.x, ghost.y)} pointerEvents="none">
-      <g transform={moved(0, from + (WORD_DOWN + 32 - from) * rise)}>
+      <g transform={moved(rattle, from + (WORD_DOWN + 32 - from) * rise, rattle)}>
         <path d={`M-26 -4L-56 -110H56L26 -4Z`} fill="#fef9c3" opacity={0.5 * (1 - share) + 0.1} />
         {[-1, 1].map((side) => (
           <g key={side} transform={moved(26 * side, 0, jaw * side)}>
@@ -84,6 +87,9 @@ function Trap({ game }: { game: Props["game"] }) {
           strokeWidth={2.5}
         />
         <path d="M-24 3H-8M0 3H8" stroke="#facc15" strokeWidth={5} strokeLinecap="round" />
+        {share === 1 && (
+          <Chip dx={0} dy={-48} text={ghost.o} {...LABEL} {...wordLook(game, ghost, true)} />
+        )}
       </g>
     </g>
   );

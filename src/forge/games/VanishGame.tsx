@@ -26,7 +26,7 @@ function CardView({ card, k, game }: { card: Card; k: number; game: Props["game"
       <Chip
         text={o}
         {...LABEL}
-        {...wordLook(game, card, seen > 0.5)}
+        {...wordLook(game, card, game.open ? seen > 0.5 : game.scene.taken === card)}
         corner={9}
         deg={wave(game.t + phase, 0.4, 3)}
       />

@@ -103,7 +103,7 @@ function hit(game: ArcherGame, arrow: Arrow, banner: Banner): void {
   arrow.stuckIn = { banner, dx: arrow.x - banner.x, dy: arrow.y - banner.y };
   arrow.trembles = 1;
   banner.isHit = true;
-  sfx.pop();
+  sfx.thud();
   parts.burst(banner.x, banner.y, theme.burst, 10);
   parts.emoji(banner.x, banner.y - 12, banner.correct ? "⭐" : "💨", banner.correct ? 3 : 2);
   knockOut(game, banner);
@@ -223,6 +223,8 @@ export const archer: Mechanic<ArcherScene> = {
   up({ scene, open, over }) {
     const shot = shotOf(scene.pull);
     scene.pull = null;
+    // Hardly drawn, the string only twangs.
+    scene.kick = 0.45;
     if (!shot || !open || over) return;
     const { vx, vy } = shot;
     const arrow = { ...NOCK, vx, vy, stuckIn: null, trembles: 0 };

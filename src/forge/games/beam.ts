@@ -152,6 +152,10 @@ function lightUp(game: BeamGame, lamp: Lamp): void {
   parts.burst(x, y, correct ? ["#fde047", "#fef9c3", ...theme.burst] : ["#94a3b8"], 14);
   parts.emoji(x, y - 12, correct ? "⭐" : "💨", correct ? 3 : 2);
   if (correct) scene.rises = { x, y, t: 0 };
+  else {
+    scene.isHeld = false;
+    sfx.poof();
+  }
   firstPick(game, lamp);
 }
 
@@ -222,6 +226,7 @@ export const beam: Mechanic<BeamScene> = {
       if (lamp.isAbove) lamp.x = Math.max(lamp.home.x + off, lamp.room.w / 2 + 4);
       else lamp.y = lamp.home.y + off;
     }
+    if (scene.isHeld && scene.meant) aim(scene, scene.meant);
     shine(game);
     if (!open) return;
     const lit = scene.isHeld ? scene.lit : null;
@@ -249,6 +254,7 @@ export const beam: Mechanic<BeamScene> = {
   },
 
   up({ scene }) {
-    scene.isHeld = false;
+    // The light stays on a lamp that was touched.
+    scene.isHeld = scene.isHeld && scene.meant !== null;
   },
 };

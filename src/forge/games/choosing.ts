@@ -1,4 +1,6 @@
 import { type Choice, choices, type Game, right, slip, wrong } from "../../arcade/kit/play.ts";
+import { sfx } from "../../arcade/kit/sfx.ts";
+import type { Spot } from "../../arcade/kit/shape.ts";
 
 /** What all power games have in common; each adds its own rules. */
 export const POWER = { finishMs: 500, settling: 0.3 } as const;
@@ -17,6 +19,12 @@ const HIT_STOP = 0.12;
 
 // biome-ignore lint/suspicious/noExplicitAny: a choice is judged alike in every scene
 type AnyGame = Game<any>;
+
+/** A touch that meets nothing is felt all the same. */
+export function touchNothing({ parts, theme }: AnyGame, x: number, y: number): void {
+  sfx.tick();
+  parts.burst(x, y, ["#ffffff", theme.accent], 5);
+}
 
 /** A wrong answer that the round survives. It counts all the same: only the first answer chosen does. */
 export function wrongTry(game: AnyGame, shake = 0.4): void {
@@ -39,4 +47,13 @@ export function knockOut(game: AnyGame, { correct }: Choice, shake?: number): vo
 export function spoil(game: AnyGame, choice: Choice, shake?: number): void {
   if (!choice.correct) wrongTry(game, shake);
   else firstPick(game, { ...choice, correct: game.wrongs === 0 });
+}
+
+/**
+ * Children touch what they read. Where answers are hit in their moment, one that is touched before it has
+ * to be waited for: it would be hard on who knows it to count the one whose moment it is.
+ */
+export function notYet(game: AnyGame, { x, y }: Spot): void {
+  game.parts.emoji(x, y, "⏳", 1);
+  sfx.tick();
 }

@@ -33,6 +33,7 @@ export interface CloneScene {
   left: number;
   swapsLeft: number;
   swap: Swap | null;
+  picked: Clone | null;
 }
 
 type CloneGame = Game<CloneScene>;
@@ -51,6 +52,10 @@ const [OVER, UNDER] = [58, 32];
 /** At the first stage the answers can be read all the time. */
 export const areHidden = ({ scene, stage }: CloneGame) =>
   stage >= 2 && (scene.phase === "shuffle" || scene.phase === "gap");
+
+/** Copies go up in smoke: all of them when the true one was found, else the one that was taken for it. */
+export const isGone = ({ picked }: CloneScene, one: Clone) =>
+  !!picked && !one.correct && (picked.correct || one === picked);
 
 const swapTime = ({ tier, speed, stage }: CloneGame) =>
   (clamp(0.72 - 0.045 * tier, 0.28, 0.72) / speed) * (stage >= 4 ? 0.8 : 1);
@@ -108,8 +113,17 @@ function stepSwap(game: CloneGame, swap: Swap, dt: number): void {
 export const clone: Mechanic<CloneScene> = {
   ...POWER,
   waits: true,
+  pause: 0.9,
 
-  start: () => ({ clones: [], slots: [], phase: "show", left: 0, swapsLeft: 0, swap: null }),
+  start: () => ({
+    clones: [],
+    slots: [],
+    phase: "show",
+    left: 0,
+    swapsLeft: 0,
+    swap: null,
+    picked: null,
+  }),
 
   deal(game) {
     const { scene, stage } = game;
@@ -120,6 +134,7 @@ export const clone: Mechanic<CloneScene> = {
     scene.left = 1;
     scene.swapsLeft = randInt(2, 3) + (stage >= 4 ? 1 : 0);
     scene.swap = null;
+    scene.picked = null;
   },
 
   arrange(game) {
@@ -148,6 +163,7 @@ export const clone: Mechanic<CloneScene> = {
       const slot = scene.slots[one.slot]!;
       one.x = lerp(one.x, slot.x, Math.min(1, 12 * dt));
       one.y = slot.y + wave(t + one.phase, 1.1, 3);
+      one.squash = lerp(one.squash, 1, Math.min(1, 10 * dt));
     }
     if (scene.phase === "pick" || isThinking(game)) return;
     scene.left -= dt;
@@ -157,11 +173,22 @@ export const clone: Mechanic<CloneScene> = {
   choose(game, index) {
     const { scene, parts, theme } = game;
     const picked = scene.clones[index];
-    if (!picked || scene.phase !== "pick") return;
-    const { x, correct } = picked;
+    if (!picked || scene.swap) return;
+    if (scene.phase !== "pick") {
+      // It only ducks: what it holds is not asked for yet.
+      picked.squash = 0.75;
+      return sfx.tap();
+    }
+    scene.picked = picked;
+    for (const one of scene.clones) {
+      if (isGone(scene, one)) parts.emoji(one.x, one.y, "💨", 3);
+    }
+    sfx.poof();
     const y = picked.y - unitsDown(ORB_UP);
-    if (correct) parts.burst(x, y, theme.burst, 14);
-    parts.emoji(x, y, correct ? "⭐" : "💨", correct ? 3 : 2);
+    if (picked.correct) {
+      parts.burst(picked.x, y, theme.burst, 14);
+      parts.emoji(picked.x, y, "⭐", 3);
+    }
     firstPick(game, picked);
   },
 };

@@ -42,7 +42,7 @@ export interface DecodeScene {
   shifted: number;
   /** Which plate is scrambled, for how long, and what is read there. */
   scrambled: { at: number; t: number; text: string; fresh: number };
-  /** What runs from the hacker to a plate. */
+  /** What runs from the hacker to a plate, and stays there until the next question. */
   pulse: { plate: Plate; t: number } | null;
   rain: Drop[];
 }
@@ -108,7 +108,6 @@ function scrambleOn({ scene, tier, speed }: DecodeGame, dt: number): void {
 function crack(game: DecodeGame, plate: Plate): void {
   const { scene, parts } = game;
   const { x, y, correct } = plate;
-  scene.pulse = null;
   if (correct) {
     for (let n = 0; n < 26; n++) {
       scene.rain.push({
@@ -196,7 +195,7 @@ export const decode: Mechanic<DecodeScene> = {
     const { pulse } = scene;
     if (pulse) {
       pulse.t += dt;
-      if (pulse.t >= PULSE) crack(game, pulse.plate);
+      if (pulse.t >= PULSE && game.open) crack(game, pulse.plate);
       return;
     }
     if (!game.open || isThinking(game)) return;

@@ -91,7 +91,7 @@ function call({ scene }: EchoGame, bush: Bush): void {
   scene.calls.push({ bush, t: 0 });
   scene.called = 0;
   bush.rustle = Math.max(bush.rustle, 0.5);
-  sfx.tap();
+  sfx.whoosh();
 }
 
 /** A second tap on a bush is no answer yet: the animal has to be out first. */

@@ -6,7 +6,7 @@ import { sfx } from "../../arcade/kit/sfx.ts";
 import { type Spot, unitsDown } from "../../arcade/kit/shape.ts";
 import { touched } from "../../arcade/kit/touched.ts";
 import { pushApart } from "./apart.ts";
-import { answersFor, knockOut, POWER, placesIn } from "./choosing.ts";
+import { answersFor, knockOut, POWER, placesIn, touchNothing } from "./choosing.ts";
 import { type Drifter, partWays, turnBack } from "./drifting.ts";
 
 export interface Puck extends Choice, Drifter {
@@ -30,7 +30,7 @@ export const GUN = { x: 240, y: 296 };
 export const LABEL: LabelBox = { ...ANSWER_BOX, most: 108 };
 /** How many points its picture rises above a puck's word. */
 const PICTURE = 26;
-const FROZEN = 0.55;
+const FROZEN = 0.3;
 const ICE = ["#bae6fd", "#e0f2fe", "#ffffff"];
 const SPLINTERS = ["#93c5fd", "#dbeafe", "#ffffff"];
 
@@ -60,6 +60,7 @@ function shatter(game: FreezeGame, puck: Puck): void {
 export const freeze: Mechanic<FreezeScene> = {
   ...POWER,
   waits: true,
+  pause: 0.7,
 
   start: () => ({ pucks: [], beam: null, kick: 0 }),
 
@@ -123,11 +124,11 @@ export const freeze: Mechanic<FreezeScene> = {
     const targets = scene.pucks.filter(isLoose).map((puck) => ({ ...puck, label: puck, puck }));
     const hit = touched(targets, { x, y }, { reach: 38, box: LABEL })?.puck;
     scene.beam = { x: hit?.x ?? x, y: hit?.y ?? y, t: 0.25 };
-    if (!hit) return sfx.tick();
+    if (!hit) return touchNothing(game, x, y);
     if (!hit.correct) return shatter(game, hit);
     hit.frozen = 0;
     game.freeze = 0.1;
-    sfx.pop();
+    sfx.ice();
     parts.burst(hit.x, hit.y, ICE, 12);
     parts.emoji(hit.x, hit.y - 14, "❄️", 3);
   },

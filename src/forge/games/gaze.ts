@@ -24,6 +24,8 @@ export interface GazeScene {
   signs: Sign[];
   aim: Spot;
   isGazing: boolean;
+  /** The sign that was touched only shortly: the gaze stays on it. */
+  watched: Sign | null;
   /** Seconds of swaying. */
   swayed: number;
   /** How hot the hero's head is after wrong signs: at 1 it is too much. */
@@ -65,6 +67,7 @@ function burnThrough(game: GazeGame, sign: Sign): void {
   const { scene, parts, theme } = game;
   const { x, y, correct } = sign;
   sign.burnt = true;
+  sfx.poof();
   scene.isGazing = false;
   scene.scorches.push({ x, y, t: 0 });
   parts.burst(x, y, correct ? theme.burst : ["#f97316", "#475569"], 14);
@@ -102,6 +105,7 @@ export const gaze: Mechanic<GazeScene> = {
     signs: [],
     aim: { x: 240, y: 220 },
     isGazing: false,
+    watched: null,
     swayed: 0,
     overheat: 0,
     sparksIn: 0,
@@ -121,7 +125,7 @@ export const gaze: Mechanic<GazeScene> = {
       heat: 0,
       burnt: false,
     }));
-    Object.assign(scene, { isGazing: false, swayed: 0, overheat: 0 });
+    Object.assign(scene, { isGazing: false, watched: null, swayed: 0, overheat: 0 });
   },
 
   arrange(game) {
@@ -154,6 +158,8 @@ export const gaze: Mechanic<GazeScene> = {
     const { scene, stage } = game;
     if (!game.open) return;
     if (stage >= 2 && !isThinking(game)) sway(game, dt);
+    const { watched } = scene;
+    if (watched) scene.aim = { x: watched.x, y: watched.y };
     const sign = scene.isGazing ? underGaze(scene) : undefined;
     if (stage >= 4) {
       for (const one of scene.signs) if (one !== sign) one.heat = decay(one.heat, dt, 0.9);
@@ -163,6 +169,7 @@ export const gaze: Mechanic<GazeScene> = {
 
   down({ scene }, x, y) {
     scene.isGazing = true;
+    scene.watched = null;
     scene.aim = { x, y: clamp(y, 40, 300) };
     sfx.tap();
   },
@@ -172,6 +179,7 @@ export const gaze: Mechanic<GazeScene> = {
   },
 
   up({ scene }) {
-    scene.isGazing = false;
+    scene.watched = (scene.isGazing && underGaze(scene)) || null;
+    scene.isGazing = scene.watched !== null;
   },
 };

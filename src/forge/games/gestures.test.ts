@@ -3,9 +3,13 @@ import { tryOut } from "../../arcade/kit/hands/gear.ts";
 import { finger, type Game, tap } from "../../arcade/kit/play.ts";
 import type { Spot } from "../../arcade/kit/shape.ts";
 import { seededRandom } from "../../core/random.ts";
+import { beam } from "./beam.ts";
+import { gaze } from "./gaze.ts";
 import { phase } from "./phase.ts";
+import { rescue } from "./rescue.ts";
 import { sandcarve } from "./sandcarve.ts";
 import { slash } from "./slash.ts";
+import { tractor } from "./tractor.ts";
 import { vanish } from "./vanish.ts";
 
 beforeEach(() => {
@@ -56,6 +60,27 @@ test("a lens that is still held when the next question comes goes on searching",
   finger(game, "drag", 300, 240);
   pass(0.6);
   expect(scene.lens.x).toBeCloseTo(300, 0);
+});
+
+test("who touches an answer need not hold it", () => {
+  const light = tryOut(beam);
+  const eyes = tryOut(gaze);
+  const drone = tryOut(rescue);
+  const saucer = tryOut(tractor);
+  const plays = [
+    { ...light, answers: light.scene.lamps },
+    { ...eyes, answers: eyes.scene.signs },
+    { ...drone, answers: drone.scene.robots },
+    { ...saucer, answers: saucer.scene.rocks },
+  ];
+  for (const { game, answers, pass } of plays) {
+    const one = answers.find(({ correct }) => correct)!;
+    pass(1);
+    // As the finger comes down with a press, and goes.
+    stroke<unknown>(game as Game, one);
+    pass(3);
+    expect(game.score).toBe(1);
+  }
 });
 
 test("a blade cuts one rune with a stroke, and none with a touch", () => {

@@ -7,7 +7,7 @@ import { onStage, type Spot, shown, unitsDown } from "../../arcade/kit/shape.ts"
 import { touched } from "../../arcade/kit/touched.ts";
 import { lerp } from "../../core/numbers.ts";
 import type { Body } from "./apart.ts";
-import { answersFor, firstPick, POWER, placesIn, wrongTry } from "./choosing.ts";
+import { answersFor, firstPick, POWER, placesIn, touchNothing, wrongTry } from "./choosing.ts";
 import { lanesOf } from "./lanes.ts";
 
 export interface Pot extends Choice, Body {
@@ -170,7 +170,7 @@ export const grow: Mechanic<GrowScene> = {
       return { ...pot, label: { x: pot.x, y: pot.y + unitsDown(WORD_DOWN) }, pot };
     });
     const pot = touched(labelled, { x, y }, { reach: 40, box: LABEL })?.pot;
-    if (!pot) return;
+    if (!pot) return touchNothing(game, x, y);
     scene.held = pot;
     pot.clear = 1;
     sfx.tap();

@@ -4,9 +4,10 @@ import type { Choice, Game, Mechanic } from "../../arcade/kit/play.ts";
 import { inside } from "../../arcade/kit/rows.ts";
 import { sfx } from "../../arcade/kit/sfx.ts";
 import { type Spot, unitsDown } from "../../arcade/kit/shape.ts";
+import { touched } from "../../arcade/kit/touched.ts";
 import { lerp } from "../../core/numbers.ts";
 import { shuffled } from "../../core/random.ts";
-import { answersFor, knockOut, POWER, placesIn } from "./choosing.ts";
+import { answersFor, knockOut, notYet, POWER, placesIn } from "./choosing.ts";
 import { AFTER_HIT, floorsFor } from "./shots.ts";
 
 /** It lies on the ground at `x`; `y` is where its sign hangs. */
@@ -75,7 +76,7 @@ function land(game: LobGame, x: number): void {
   scene.goo = null;
   scene.splats.push({ x, t: 0 });
   parts.burst(x, GROUND - 6, GREENS, 12);
-  sfx.pop();
+  sfx.splash();
   const pad = padAt(scene, x);
   if (pad) {
     if (pad.correct) parts.emoji(x, GROUND - 24, "⭐", 3);
@@ -154,8 +155,14 @@ export const lob: Mechanic<LobScene> = {
     if (goo.vy > 0 && goo.y >= GROUND) land(game, goo.x);
   },
 
-  tap({ scene, parts }) {
+  tap(game, x, y) {
+    const { scene, parts } = game;
     if (scene.goo) return;
+    const signs = scene.pads.map((pad) => {
+      return { x: pad.x, y: GROUND, o: pad.o, label: { x: inside(pad.x, pad.w), y: pad.y }, pad };
+    });
+    const pad = touched(signs, { x, y }, { reach: 26, box: LABEL })?.pad;
+    if (pad && pad !== padAt(scene, landsAt(scene))) return notYet(game, { x, y });
     const { time: _, ...goo } = lobTo(landsAt(scene));
     scene.goo = goo;
     scene.kick = 1;

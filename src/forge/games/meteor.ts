@@ -92,6 +92,7 @@ function turnBack(one: Plate, other: Plate): void {
 function land(game: MeteorGame, { x, track }: Place): void {
   const { scene, parts, theme } = game;
   const y = heightOf(track);
+  sfx.boom();
   scene.craters.push({ x, track, t: 0 });
   game.shake = Math.max(game.shake, 0.7);
   game.freeze = 0.06;
@@ -99,10 +100,7 @@ function land(game: MeteorGame, { x, track }: Place): void {
   parts.emoji(x, y, "💥", 2);
   const near = scene.plates.filter((one) => one.track === track && game.open);
   const plate = struckBy(near, { x, y }, 8);
-  if (!plate) {
-    sfx.drop();
-    return;
-  }
+  if (!plate) return;
   plate.struck = 0;
   parts.emoji(plate.x, y - 14, plate.correct ? "⭐" : "💨", plate.correct ? 3 : 2);
   firstPick(game, plate);

@@ -43,6 +43,7 @@ function arrive(game: MorphGame, into: Creature): void {
   const { x, correct } = into;
   const y = into.y - unitsDown(BODY_UP);
   if (correct) parts.burst(x, y, theme.burst, 16);
+  else sfx.thud();
   parts.emoji(x, y - unitsDown(20), correct ? "⭐" : "💫", correct ? 3 : 2);
   firstPick(game, into);
 }

@@ -22,6 +22,7 @@ export interface Rusher extends Choice, Spot {
 /** What was bopped flies off. */
 export interface Flying extends Spot {
   o: Choice["o"];
+  correct: boolean;
   vx: number;
   vy: number;
   turn: number;
@@ -165,6 +166,7 @@ export const parry: Mechanic<ParryScene> = {
     const side = reached.x < stageSize.w / 2 ? -1 : 1;
     scene.flying = {
       o,
+      correct,
       x: reached.x,
       y,
       vx: side * randRange(160, 260),
@@ -172,7 +174,7 @@ export const parry: Mechanic<ParryScene> = {
       turn: side * randRange(340, 680),
       t: 0,
     };
-    sfx.pop();
+    sfx.thud();
     parts.burst(reached.x, y, correct ? theme.burst : ["#94a3b8", "#e2e8f0"], 12);
     if (correct) parts.emoji(reached.x, y - 12, "⭐", 3);
     firstPick(game, reached);

@@ -96,6 +96,7 @@ function reach(game: WallGame, panel: Panel): void {
   scene.run = null;
   scene.end = { panel, t: 0 };
   if (correct) parts.burst(x, y - unitsDown(30), theme.burst, 16);
+  else sfx.thud();
   parts.emoji(x, y + unitsDown(correct ? -26 : 26), correct ? "⭐" : "💫", correct ? 3 : 2);
   firstPick(game, panel);
 }

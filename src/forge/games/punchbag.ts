@@ -5,7 +5,7 @@ import { sfx } from "../../arcade/kit/sfx.ts";
 import { type Spot, unitsAcross } from "../../arcade/kit/shape.ts";
 import { lerp } from "../../core/numbers.ts";
 import { pick } from "../../core/random.ts";
-import { answersFor, firstPick, POWER, placesIn } from "./choosing.ts";
+import { answersFor, firstPick, notYet, POWER, placesIn } from "./choosing.ts";
 import { AFTER_HIT } from "./shots.ts";
 
 export interface Block extends Choice {
@@ -71,6 +71,7 @@ function punch(game: PunchbagGame, block: Block): void {
     t: 0,
   });
   parts.burst(scene.front, block.y, theme.burst, 14);
+  sfx.thud();
   parts.emoji(scene.front, block.y, "💥", 1);
   if (block.correct) parts.emoji(scene.front, block.y - 14, "⭐", 3);
   firstPick(game, block);
@@ -166,14 +167,17 @@ export const punchbag: Mechanic<PunchbagScene> = {
     scene.windUp -= dt;
     if (scene.windUp > 0) return;
     scene.windUp = null;
-    scene.fist = { x: HERO_X + 14, y: markerY(scene), v: (430 + 12 * tier) * speed };
+    scene.fist = { x: HERO_X + unitsAcross(40), y: markerY(scene), v: (430 + 12 * tier) * speed };
     scene.kick = 1;
     game.shake = Math.max(game.shake, 0.15);
     sfx.whoosh();
   },
 
-  tap({ scene }) {
+  tap(game, x, y) {
+    const { scene } = game;
     if (scene.fist || scene.windUp !== null) return;
+    const touched = x > scene.front - unitsAcross(20) ? blockAt(scene, y) : undefined;
+    if (touched && touched !== blockAt(scene, markerY(scene))) return notYet(game, { x, y });
     scene.windUp = WIND_UP;
     sfx.tap();
   },

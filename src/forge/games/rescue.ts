@@ -18,7 +18,7 @@ export interface Robot extends Choice, Body {
   /** Seconds until it hides, and for which it still does. */
   hidesIn: number;
   hides: number;
-  state: "walks" | "leaves" | "gone";
+  state: "walks" | "healed" | "leaves" | "gone";
 }
 
 export interface RescueScene {
@@ -26,8 +26,8 @@ export interface RescueScene {
   drone: Spot;
   goal: Spot;
   isHolding: boolean;
-  /** What was repaired rises and cheers. */
-  cheer: (Spot & { e: string; t: number }) | null;
+  /** The robot that was touched only shortly: the drone stays with it. */
+  patient: Robot | null;
 }
 
 type RescueGame = Game<RescueScene>;
@@ -89,21 +89,21 @@ function keepInField(robot: Robot): void {
 }
 
 /** The robot that the drone is over, or over whose word. */
-export function underDrone({ robots, drone }: RescueScene): Robot | undefined {
+export const underDrone = ({ robots, drone }: RescueScene) => robotAt(robots, drone);
+
+function robotAt(robots: Robot[], at: Spot): Robot | undefined {
   const near = robots.filter(isHere).map((robot) => {
     const { x, y, o } = robot;
     return { x, y, o, label: { x, y: y + unitsDown(WORD_DOWN) }, robot };
   });
-  return touched(near, drone, { reach: 34, box: LABEL })?.robot;
+  return touched(near, at, { reach: 34, box: LABEL })?.robot;
 }
 
 function repaired(game: RescueGame, robot: Robot): void {
-  const { scene, parts, theme } = game;
+  const { parts, theme } = game;
   const { x, y, correct } = robot;
   if (correct) {
-    robot.state = "gone";
-    const e = theme.items[scene.robots.indexOf(robot) % theme.items.length]!;
-    scene.cheer = { x, y, e, t: 0 };
+    robot.state = "healed";
     parts.burst(x, y, ["#22c55e", ...theme.burst], 16);
     parts.emoji(x, y - 18, "🎉", 3);
   } else {
@@ -117,18 +117,20 @@ function repaired(game: RescueGame, robot: Robot): void {
 export const rescue: Mechanic<RescueScene> = {
   ...POWER,
   waits: true,
+  pause: 0.9,
 
   start: () => ({
     robots: [],
     drone: { x: 240, y: 280 },
     goal: { x: 240, y: 280 },
     isHolding: false,
-    cheer: null,
+    patient: null,
   }),
 
   deal(game) {
     const { scene } = game;
     scene.isHolding = false;
+    scene.patient = null;
     scene.robots = answersFor(game).map((choice) => ({
       ...choice,
       x: 0,
@@ -166,16 +168,16 @@ export const rescue: Mechanic<RescueScene> = {
   },
 
   move({ scene }, dt) {
-    const { drone, goal, cheer } = scene;
+    const { drone, goal } = scene;
     const ease = Math.min(1, 8 * dt);
     scene.drone = { x: lerp(drone.x, goal.x, ease), y: lerp(drone.y, goal.y, ease) };
-    if (!cheer) return;
-    cheer.t += dt;
-    if (cheer.t > 0.8) scene.cheer = null;
   },
 
   step(game, dt) {
     const { scene, parts } = game;
+    if (!game.open) return;
+    const { patient } = scene;
+    if (patient) scene.goal = { x: patient.x, y: patient.y };
     const under = scene.isHolding ? underDrone(scene) : undefined;
     for (const robot of scene.robots) {
       if (robot === under) continue;
@@ -186,17 +188,18 @@ export const rescue: Mechanic<RescueScene> = {
     pushApart(here);
     for (const robot of here) keepInField(robot);
     if (!under) return;
+    const before = under.heal;
     under.heal += dt / HEALS;
+    if (Math.floor(5 * before) < Math.floor(5 * under.heal)) sfx.tick();
     if (Math.random() < 18 * dt) {
       parts.emoji(under.x + randRange(-14, 14), under.y + randRange(-16, 4), "✨", 1);
     }
     if (under.heal >= 1) repaired(game, under);
   },
 
-  lasts: ({ scene }) => !!scene.cheer,
-
   down({ scene }, x, y) {
     scene.isHolding = true;
+    scene.patient = null;
     scene.goal = { x: clamp(x, 20, 460), y: clamp(y, 60, 300) };
     sfx.tap();
   },
@@ -206,6 +209,7 @@ export const rescue: Mechanic<RescueScene> = {
   },
 
   up({ scene }) {
-    scene.isHolding = false;
+    scene.patient = (scene.isHolding && robotAt(scene.robots, scene.goal)) || null;
+    scene.isHolding = scene.patient !== null;
   },
 };

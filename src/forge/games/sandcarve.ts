@@ -33,6 +33,7 @@ export interface SandcarveScene {
   /** Where the sand is blown away, and for how many seconds no more. */
   aim: (Spot & { t: number }) | null;
   press: Press<Mound> | null;
+  taken: Mound | null;
   /** Seconds until blown sand is heard again. */
   hushed: number;
   /** Where a sandstorm has got to. */
@@ -136,6 +137,7 @@ function grow(game: SandGame, mound: Mound, dt: number): void {
 function take(game: SandGame, mound: Mound): void {
   const { scene, parts, theme } = game;
   const { x, y, correct } = mound;
+  scene.taken = mound;
   parts.burst(x, y, correct ? theme.burst : SANDS, 14);
   parts.emoji(x, y - unitsDown(14), correct ? "⭐" : "💨", correct ? 3 : 2);
   for (const one of scene.mounds) {
@@ -159,6 +161,7 @@ export const sandcarve: Mechanic<SandcarveScene> = {
     size: { w: 0, h: 0 },
     aim: null,
     press: null,
+    taken: null,
     hushed: 0,
     storm: -70,
   }),

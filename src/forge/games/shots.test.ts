@@ -1,11 +1,20 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { tryOut } from "../../arcade/kit/hands/gear.ts";
-import { finger, tap } from "../../arcade/kit/play.ts";
-import { hideStage, showStage } from "../../arcade/kit/shape.ts";
+import { finger, type Mechanic, tap } from "../../arcade/kit/play.ts";
+import { hideStage, type Spot, showStage } from "../../arcade/kit/shape.ts";
 import { seededRandom } from "../../core/random.ts";
 import { archer, arrowAfter, shotOf } from "./archer.ts";
-import { landsAt, lob } from "./lob.ts";
-import { punchbag } from "./punchbag.ts";
+import { dart, labelsOn, sectorAtTop } from "./dart.ts";
+import { type LobScene, landsAt, lob } from "./lob.ts";
+import { type PunchbagScene, punchbag } from "./punchbag.ts";
+import { podAt, type SplatScene, splat } from "./splat.ts";
+
+const isRight = ({ correct }: { correct: boolean }) => correct;
+
+function placeOfRightPod(scene: SplatScene): Spot {
+  const { x, y } = podAt(scene, scene.pods.find(isRight)!);
+  return { x: scene.hub.x + x, y: scene.hub.y + y };
+}
 
 beforeEach(() => {
   vi.spyOn(Math, "random").mockImplementation(seededRandom(3));
@@ -28,6 +37,36 @@ test("goo lands where its mark was at the tap, also on a phone", () => {
     tap(game, 240, 200);
     pass(1.2);
     expect(Math.abs(scene.splats[0]!.x - marked)).toBeLessThan(5);
+  }
+});
+
+test("an answer that is touched before it is at the mark has to be waited for", () => {
+  const { game, scene, pass } = tryOut(dart);
+  pass(1);
+  const touch = (k: number) => {
+    const { x, y } = labelsOn(scene)[k]!;
+    tap(game, scene.board.x + x, scene.board.y + y);
+  };
+  const atTop = sectorAtTop(scene);
+  touch((atTop + 2) % scene.sectors.length);
+  expect(scene.dart).toBeNull();
+  touch(atTop);
+  expect(scene.dart?.answer).toBe(scene.sectors[atTop]);
+});
+
+test("a child who touches the right answer all the time hits it, and nothing else", () => {
+  for (const [rules, at] of [
+    [lob, ({ pads }: LobScene) => pads.find(isRight)!],
+    [punchbag, ({ blocks, front }: PunchbagScene) => ({ ...blocks.find(isRight)!, x: front })],
+    [splat, placeOfRightPod],
+  ] as [Mechanic<unknown>, (scene: unknown) => Spot][]) {
+    const { game, scene, pass } = tryOut(rules);
+    for (let n = 0; n < 300 && game.open; n++) {
+      pass(0.05);
+      const { x, y } = at(scene);
+      if (game.open) tap(game, x, y);
+    }
+    expect(game).toMatchObject({ score: 1, wrongs: 0 });
   }
 });
 

@@ -5,7 +5,7 @@ import { sfx } from "../../arcade/kit/sfx.ts";
 import { onStage, type Size, type Spot, stageSize, unitsDown } from "../../arcade/kit/shape.ts";
 import { touched } from "../../arcade/kit/touched.ts";
 import { pick } from "../../core/random.ts";
-import { answersFor, firstPick, POWER, placesIn, wrongTry } from "./choosing.ts";
+import { answersFor, firstPick, POWER, placesIn, touchNothing, wrongTry } from "./choosing.ts";
 import { below, rowBox } from "./room.ts";
 
 export interface Block extends Choice, Spot {
@@ -165,9 +165,9 @@ export const shrink: Mechanic<ShrinkScene> = {
       .filter(({ state }) => state === "slides")
       .map((block) => ({ ...block, label: block, block }));
     const block = touched(sliding, { x, y }, { reach: 40, box: wordBox() })?.block;
-    if (!block) return;
-    scene.beam = { x: block.x, y: block.y, t: 1 };
+    scene.beam = { x: block?.x ?? x, y: block?.y ?? y, t: 1 };
     scene.recoil = 1;
+    if (!block) return touchNothing(game, x, y);
     if (!block.correct) return zapInVain(game, block);
     block.zap = 0;
     sfx.pop();

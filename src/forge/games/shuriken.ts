@@ -75,6 +75,7 @@ function strike(game: ShurikenGame, banner: Banner): void {
   const { x, y, correct } = banner;
   scene.stars = [];
   banner.fell = 0;
+  sfx.thud();
   parts.burst(x, y, theme.burst, 12);
   parts.emoji(x, y - 10, correct ? "⭐" : "💨", correct ? 3 : 2);
   firstPick(game, banner);

@@ -6,7 +6,7 @@ import { inPoints, onStage, type Spot, seenAt, unitsDown } from "../../arcade/ki
 import { lerp } from "../../core/numbers.ts";
 import { shuffled } from "../../core/random.ts";
 import { pushApart } from "./apart.ts";
-import { answersFor, knockOut, POWER } from "./choosing.ts";
+import { answersFor, knockOut, POWER, touchNothing } from "./choosing.ts";
 import { type Drifter, drift, turnBack } from "./drifting.ts";
 import { pointsBetween } from "./hiding.ts";
 import { below } from "./room.ts";
@@ -239,11 +239,12 @@ export const slash: Mechanic<SlashScene> = {
 
   lasts: ({ scene }) => scene.halves.length > 0,
 
-  down({ scene }, x, y) {
+  down(game, x, y) {
+    const { scene } = game;
     scene.trail = [{ x, y, t: 0 }];
     scene.stroke = 0;
     scene.isBlunt = false;
-    sfx.tap();
+    touchNothing(game, x, y);
   },
 
   drag: slice,

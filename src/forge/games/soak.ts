@@ -3,7 +3,7 @@ import { decay, wave } from "../../arcade/kit/motion.ts";
 import type { Choice, Game, Mechanic } from "../../arcade/kit/play.ts";
 import { inside } from "../../arcade/kit/rows.ts";
 import { sfx } from "../../arcade/kit/sfx.ts";
-import { type Spot, unitsAcross, unitsDown } from "../../arcade/kit/shape.ts";
+import { type Spot, stageSize, unitsAcross, unitsDown } from "../../arcade/kit/shape.ts";
 import { lerp } from "../../core/numbers.ts";
 import { shuffled } from "../../core/random.ts";
 import { answersFor, knockOut, POWER, placesIn } from "./choosing.ts";
@@ -40,6 +40,7 @@ export const DROPS = 7;
 export const APART = 0.04;
 export const FALLS = 0.8;
 const LOWEST = 254;
+const BOB = 9;
 const [FIRST, LAST] = [158, 414];
 /** Steep, so that water comes down behind a target that stands before another. */
 export const ANGLE = (70 * Math.PI) / 180;
@@ -96,7 +97,7 @@ function stepJet(game: SoakGame, jet: NonNullable<SoakScene["jet"]>, dt: number)
     target.fell = 0;
     parts.burst(x, y, BLUES, correct ? 18 : 9);
     parts.emoji(x, y, "💦", correct ? 3 : 2);
-    sfx.pop();
+    sfx.splash();
     if (correct) scene.jet = null;
     else missed(game);
     knockOut(game, target, 0.35);
@@ -104,7 +105,7 @@ function stepJet(game: SoakGame, jet: NonNullable<SoakScene["jet"]>, dt: number)
   }
   if (lead.y < 314 && lead.x < 500) return;
   parts.burst(Math.min(470, lead.x), 308, BLUES, 5);
-  sfx.drop();
+  sfx.splash();
   missed(game);
 }
 
@@ -144,9 +145,11 @@ export const soak: Mechanic<SoakScene> = {
     // As high as the word alone where it is beside the next target, else as high as both.
     const isBeside = widest / 2 + unitsAcross(22) < (LAST - FIRST) / Math.max(1, count - 1);
     const rise = unitsDown(highest + (isBeside ? 10 : 44));
+    // Long words on a small phone need more room below.
+    const lowest = Math.min(LOWEST, stageSize.h - BOB - unitsDown(WORD_DOWN + highest + 4));
     scene.slots = xs.map((x, k) => {
       const floor = isFlat ? k % 2 : floors[k]!;
-      return { x, y: LOWEST - floor * rise };
+      return { x, y: lowest - floor * rise };
     });
     for (const target of scene.targets) {
       target.w = labelRoom(target.o, LABEL).w;
@@ -164,7 +167,7 @@ export const soak: Mechanic<SoakScene> = {
     const { scene, tier, speed, stage, t } = game;
     const ease = Math.min(1, 6 * dt);
     // All alike, so that no word rises over the target above it.
-    const bob = stage >= 2 ? wave(t, 0.55, 9) : 0;
+    const bob = stage >= 2 ? wave(t, 0.55, BOB) : 0;
     for (const target of scene.targets) {
       const slot = scene.slots[target.slot]!;
       target.x = lerp(target.x, slot.x, ease);

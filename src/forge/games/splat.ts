@@ -3,8 +3,9 @@ import { decay, randRange } from "../../arcade/kit/motion.ts";
 import { type Choice, type Game, isThinking, type Mechanic } from "../../arcade/kit/play.ts";
 import { sfx } from "../../arcade/kit/sfx.ts";
 import { pointsAcross, type Spot, shown, unitsAcross, unitsDown } from "../../arcade/kit/shape.ts";
+import { touched } from "../../arcade/kit/touched.ts";
 import { clamp } from "../../core/numbers.ts";
-import { answersFor, POWER, placesIn, spoil } from "./choosing.ts";
+import { answersFor, notYet, POWER, placesIn, spoil } from "./choosing.ts";
 import { AFTER_HIT } from "./shots.ts";
 
 export interface Pod extends Choice {
@@ -67,6 +68,20 @@ export function podAtAim({ pods, angle }: SplatScene, places: number, ahead = 0)
 export const turns = ({ tier, speed, stage, scene }: SplatGame) =>
   scene.way * (0.55 + 0.07 * tier) * speed * (stage >= 2 ? 1.35 : 1);
 
+/** The pod that paint would hit which is fired now. */
+export function podInReach(game: SplatGame): Pod | undefined {
+  const { scene } = game;
+  const [from, to] = [muzzle(), aimOf(scene)];
+  const seconds = Math.hypot(to.x - from.x, to.y - from.y) / FLIES;
+  return podAtAim(scene, placesIn(game), seconds * turns(game));
+}
+
+/** Where a pod is seen, in points from the hub. */
+export function podAt({ rim, angle }: SplatScene, pod: Pod): Spot {
+  const at = angle + pod.angle;
+  return { x: rim.w * Math.cos(at), y: rim.h * Math.sin(at) };
+}
+
 /** The next blob's colour: every one has another. */
 export const paintOf = ({ theme, scene }: SplatGame) =>
   theme.burst[scene.shots % theme.burst.length]!;
@@ -81,7 +96,7 @@ function hit(game: SplatGame, { colour }: Blob): void {
     return;
   }
   pod.paint = colour;
-  sfx.pop();
+  sfx.splash();
   parts.burst(at.x, at.y, [colour, theme.accent, ...theme.burst], 14);
   if (pod.correct) {
     const isClean = game.wrongs === 0;
@@ -158,9 +173,18 @@ export const splat: Mechanic<SplatScene> = {
     for (const blob of landed) if (game.open) hit(game, blob);
   },
 
-  tap(game) {
+  tap(game, x, y) {
     const { scene } = game;
     if (scene.cool > 0) return;
+    const pods = scene.pods
+      .filter((pod) => !pod.paint)
+      .map((pod) => {
+        const { x: dx, y: dy } = podAt(scene, pod);
+        const at = { x: scene.hub.x + unitsAcross(dx), y: scene.hub.y + unitsDown(dy) };
+        return { ...at, o: pod.o, label: at, pod };
+      });
+    const pod = touched(pods, { x, y }, { reach: 30, box: LABEL })?.pod;
+    if (pod && pod !== podInReach(game)) return notYet(game, { x, y });
     scene.cool = COOL;
     scene.blobs.push({ ...muzzle(), colour: paintOf(game) });
     scene.shots += 1;

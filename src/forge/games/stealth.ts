@@ -51,7 +51,7 @@ const SMOKE = 0.7;
 const SNEAK = 1;
 const SWAPS = 1 / 1.8;
 const FLIES = 1 / 2.6;
-const UNROLLS = 0.6;
+const UNROLLS = 0.3;
 export const PUFF = 0.74;
 const GREYS = ["#cbd5e1", "#94a3b8", "#ffffff"];
 /** The scrolls change places when so much of the look is left. */
@@ -93,7 +93,7 @@ function explode({ scene, parts }: StealthGame): void {
     t: -0.05 * k,
   }));
   parts.emoji(MIDDLE.x, MIDDLE.y, "💨", 4);
-  sfx.drop();
+  sfx.poof();
 }
 
 /** The look lasts while the child still reads; then the bomb flies, and what it covers may move. */
@@ -129,6 +129,7 @@ function stepPhase(game: StealthGame, dt: number): void {
 export const stealth: Mechanic<StealthScene> = {
   ...POWER,
   waits: true,
+  pause: 0.8,
 
   start: () => ({
     scrolls: [],

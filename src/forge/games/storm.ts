@@ -7,7 +7,7 @@ import { touched } from "../../arcade/kit/touched.ts";
 import { clamp, lerp } from "../../core/numbers.ts";
 import { pick } from "../../core/random.ts";
 import type { Body } from "./apart.ts";
-import { answersFor, POWER, placesIn, spoil } from "./choosing.ts";
+import { answersFor, POWER, placesIn, spoil, touchNothing } from "./choosing.ts";
 import { below, rowBox } from "./room.ts";
 
 export interface Cloud extends Choice, Body {
@@ -140,7 +140,7 @@ function strike(game: StormGame, cloud: Cloud): void {
   scene.charge = null;
   scene.bolt = { corners: boltTo(cloud), t: STRIKES };
   cloud.isGone = true;
-  sfx.pop();
+  sfx.boom();
   game.shake = Math.max(game.shake, 0.7);
   parts.burst(x, y, ["#ffffff", theme.accent], 12);
   if (correct) {
@@ -235,12 +235,14 @@ export const storm: Mechanic<StormScene> = {
 
   lasts: ({ scene }) => !!scene.bolt,
 
-  tap({ scene }, x, y) {
+  tap(game, x, y) {
+    const { scene } = game;
     if (scene.charge || scene.bolt) return;
     const clouds = scene.clouds.filter(isThere).map((cloud) => ({ ...cloud, label: cloud, cloud }));
     const cloud = touched(clouds, { x, y }, { reach: 36, box: rowBox() })?.cloud;
     scene.call = 1;
+    if (!cloud) return touchNothing(game, x, y);
     sfx.tick();
-    if (cloud) scene.charge = { cloud, t: 0 };
+    scene.charge = { cloud, t: 0 };
   },
 };

@@ -14,7 +14,7 @@ import {
 import { touched } from "../../arcade/kit/touched.ts";
 import { lerp } from "../../core/numbers.ts";
 import type { Body } from "./apart.ts";
-import { answersFor, knockOut, POWER, placesIn } from "./choosing.ts";
+import { answersFor, knockOut, POWER, placesIn, touchNothing } from "./choosing.ts";
 import { below } from "./room.ts";
 
 export interface Beacon extends Choice, Body {
@@ -255,7 +255,7 @@ export const swarm: Mechanic<SwarmScene> = {
       .filter(({ isDark }) => !isDark)
       .map((beacon) => ({ ...beacon, label: beacon, beacon }));
     const beacon = touched(beacons, { x, y }, { reach: 42, box: LABEL })?.beacon;
-    if (!beacon) return sfx.tick();
+    if (!beacon) return touchNothing(game, x, y);
     scene.target = beacon;
     sfx.whoosh();
     parts.burst(HIVE.x, HIVE.y - unitsDown(14), ["#ffffff", theme.accent], 8);

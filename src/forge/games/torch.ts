@@ -75,7 +75,7 @@ function light(game: TorchGame, brazier: Brazier): void {
   const { x, y, correct } = brazier;
   if (correct) {
     scene.lit = brazier;
-    sfx.pop();
+    sfx.poof();
     parts.burst(x, y - unitsDown(34), FIRE, 18);
     parts.emoji(x, y - unitsDown(44), "🔥", 4);
   } else {

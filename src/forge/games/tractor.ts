@@ -7,7 +7,7 @@ import { onStage, type Spot, unitsDown } from "../../arcade/kit/shape.ts";
 import { touched } from "../../arcade/kit/touched.ts";
 import { clamp, lerp } from "../../core/numbers.ts";
 import { type Body, pushApart } from "./apart.ts";
-import { answersFor, POWER, placesIn, spoil } from "./choosing.ts";
+import { answersFor, POWER, placesIn, spoil, touchNothing } from "./choosing.ts";
 
 export interface Rock extends Choice, Body {
   vx: number;
@@ -95,6 +95,7 @@ function dock(game: TractorGame, rock: Rock): void {
   const { scene, parts, theme } = game;
   scene.held = null;
   scene.dip = 1;
+  sfx.clank();
   if (rock.correct) {
     rock.home = true;
     parts.burst(HATCH.x, HATCH.y, theme.burst, 16);
@@ -107,10 +108,10 @@ function dock(game: TractorGame, rock: Rock): void {
   spoil(game, rock, 0.35);
 }
 
-/** Asteroids drift about with the answers; the right one is reeled in. */
+/** Asteroids drift about with the answers; the one that is touched is reeled in. */
 export const tractor: Mechanic<TractorScene> = {
   ...POWER,
-  pause: 0.4,
+  pause: 0.6,
 
   start: () => ({
     rocks: [],
@@ -191,13 +192,8 @@ export const tractor: Mechanic<TractorScene> = {
       return { ...rock, label: { x: rock.x, y: rock.y + unitsDown(WORD_DOWN) }, rock };
     });
     const rock = touched(rocks, { x, y }, { reach: 40, box: LABEL })?.rock;
-    if (!rock) return;
+    if (!rock) return touchNothing(game, x, y);
     Object.assign(scene, { held: rock, pulled: 0, ticksIn: 0 });
     sfx.whoosh();
-  },
-
-  up({ scene }) {
-    if (scene.held) scene.held.vx = randRange(-40, 40);
-    scene.held = null;
   },
 };

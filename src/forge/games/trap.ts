@@ -8,7 +8,7 @@ import { touched } from "../../arcade/kit/touched.ts";
 import { clamp, lerp } from "../../core/numbers.ts";
 import { shuffled } from "../../core/random.ts";
 import { type Body, pushApart } from "./apart.ts";
-import { answersFor, firstPick, POWER, placesIn } from "./choosing.ts";
+import { answersFor, firstPick, POWER, placesIn, touchNothing } from "./choosing.ts";
 import { below } from "./room.ts";
 
 export interface Ghost extends Choice, Body {
@@ -35,6 +35,8 @@ export const LABEL: LabelBox = { ...ANSWER_BOX, h: 30, most: 108 };
 /** How many points its word is below a ghost. */
 export const WORD_DOWN = 34;
 export const SNAPS = 0.55;
+/** Its jaws are shut a little before it is told whom they hold. */
+const SHUTS = 0.42;
 const LOWEST = 250;
 /** Shorter looks would only do for those who know where to wait. */
 const SEEN = 1;
@@ -80,6 +82,7 @@ function measure(ghost: Ghost): void {
 export const trap: Mechanic<TrapScene> = {
   ...POWER,
   waits: true,
+  pause: 0.8,
 
   start: () => ({ ghosts: [], snap: null, swapIn: randRange(2, 3), x: 240 }),
 
@@ -135,8 +138,10 @@ export const trap: Mechanic<TrapScene> = {
     const { scene, stage, parts } = game;
     const { snap } = scene;
     if (snap) {
+      const wasOpen = snap.t < SHUTS;
       snap.t += dt;
-      if (snap.t < SNAPS) return;
+      if (wasOpen && snap.t >= SHUTS) sfx.clank();
+      if (snap.t < SNAPS || !game.open) return;
       const { x, y, correct } = snap.ghost;
       parts.emoji(x, y, correct ? "⭐" : "💨", correct ? 3 : 2);
       return firstPick(game, snap.ghost);
@@ -166,7 +171,7 @@ export const trap: Mechanic<TrapScene> = {
         return { x: ghost.x, y: ghost.y, o: ghost.o, label, ghost };
       });
     const ghost = touched(seen, { x, y }, { reach: 42, box: LABEL })?.ghost;
-    if (!ghost) return;
+    if (!ghost) return touchNothing(game, x, y);
     if (visibility(ghost) <= 0.5) {
       // It slipped through; that says nothing about what the child knows.
       parts.emoji(x, y, "💨", 2);

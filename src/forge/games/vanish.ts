@@ -24,6 +24,7 @@ export interface VanishScene {
   lens: Spot;
   goal: Spot;
   press: Press<Card> | null;
+  taken: Card | null;
   /** Seconds until hidden cards give off a spark again. */
   sparksIn: number;
 }
@@ -82,6 +83,7 @@ export const vanish: Mechanic<VanishScene> = {
     lens: { x: 240, y: 180 },
     goal: { x: 240, y: 180 },
     press: null,
+    taken: null,
     sparksIn: 0,
   }),
 
@@ -168,6 +170,7 @@ export const vanish: Mechanic<VanishScene> = {
     scene.press = null;
     if (!game.open || !press?.on || !isTap(press, x, y, game.t)) return;
     const card = press.on;
+    scene.taken = card;
     const { correct } = card;
     if (correct) parts.burst(card.x, card.y, theme.burst, 14);
     parts.emoji(card.x, card.y - unitsDown(12), correct ? "⭐" : "💨", correct ? 3 : 2);

@@ -1,5 +1,5 @@
 import type { Hand } from "../../arcade/kit/hands/hand.ts";
-import { type DartScene, sectorAtTop } from "../games/dart.ts";
+import { type DartScene, sectorAtTop, THROWER } from "../games/dart.ts";
 
 export const hand: Hand<DartScene> = {
   /** Throws when the wanted answer is well under the pointer. */
@@ -9,6 +9,6 @@ export const hand: Hand<DartScene> = {
       const answer = sectors[sectorAtTop({ angle: angle + slip, sectors })];
       return answer?.correct === wantsRight;
     });
-    if (isWanted) tap(240, 200);
+    if (isWanted) tap(THROWER.x, THROWER.y);
   },
 };

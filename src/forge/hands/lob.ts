@@ -1,5 +1,5 @@
 import type { Hand } from "../../arcade/kit/hands/hand.ts";
-import { type LobScene, landsAt, padAt } from "../games/lob.ts";
+import { LAUNCHER, type LobScene, landsAt, padAt } from "../games/lob.ts";
 
 export const hand: Hand<LobScene> = {
   /** Lobs when the mark is well on the pad that it wants, and none is on its way to another place. */
@@ -7,6 +7,6 @@ export const hand: Hand<LobScene> = {
     const x = landsAt(scene);
     const pad = padAt(scene, x);
     const isStill = scene.pads.every((one) => Math.abs(one.x - scene.slots[one.slot]!.x) < 4);
-    if (pad?.correct === wantsRight && isStill && Math.abs(pad.x - x) < 26) tap(240, 200);
+    if (pad?.correct === wantsRight && isStill && Math.abs(pad.x - x) < 26) tap(LAUNCHER.x, 308);
   },
 };

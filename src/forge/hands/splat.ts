@@ -1,6 +1,6 @@
 import type { Hand } from "../../arcade/kit/hands/hand.ts";
 import { placesIn } from "../games/choosing.ts";
-import { podAtAim, type SplatScene, turns } from "../games/splat.ts";
+import { PAINTER, podAtAim, type SplatScene, turns } from "../games/splat.ts";
 
 export const hand: Hand<SplatScene> = {
   /** Fires when the pod that it wants will be at the mark as the paint lands. */
@@ -11,6 +11,6 @@ export const hand: Hand<SplatScene> = {
       const pod = podAtAim(scene, placesIn(game), seconds * turns(game));
       return pod?.correct === wantsRight;
     });
-    if (isWanted) tap(240, 200);
+    if (isWanted) tap(PAINTER.x, 308);
   },
 };

@@ -16,7 +16,7 @@ import { HoneRun, type HoneTally } from "../run/HoneRun.tsx";
 import type { HoneTarget } from "../run/honeSource.ts";
 import { loadSubskillRecords, type SubskillRecord } from "../sagas.ts";
 import { recordFor, skillFor } from "./battle.ts";
-import { CityCard } from "./CityCard.tsx";
+import { CityCard, cityPlace } from "./CityCard.tsx";
 import type { SiegeBattleReport, SiegeBattleResult, SiegeState } from "./types.ts";
 
 /** A battle always takes so many right answers. */
@@ -130,28 +130,28 @@ export function SiegeScreen({ back, year }: SiegeScreenProps) {
           {arsenal.power || "—"}
         </Fact>
       </div>
-      {last && (
+      <div style={last ? undefined : AT_HAND}>
         <Arrived answer={last}>
-          <Outcome last={last} />
+          {last && <Outcome last={last} />}
+          {siege.phase === "liberated" ? (
+            <p style={{ ...CARD, ...WORDS, fontWeight: 700 }}>
+              🎉 {city} is FREE! Rest, hero — a new city needs you next month.
+            </p>
+          ) : !target ? (
+            <p style={{ ...CARD, ...WORDS, color: INK.muted }}>
+              Practise a few skills first — then return to fight for {city}!
+            </p>
+          ) : me.battlesLeft > 0 ? (
+            <button type="button" onClick={begin} style={{ ...BATTLE, cursor: "pointer" }}>
+              ⚔️ Battle for {city} ({me.battlesLeft} left today)
+            </button>
+          ) : (
+            <button type="button" disabled style={{ ...BATTLE, ...RESTING }}>
+              🌙 The city rests — return tomorrow
+            </button>
+          )}
         </Arrived>
-      )}
-      {siege.phase === "liberated" ? (
-        <p style={{ ...CARD, ...WORDS, fontWeight: 700 }}>
-          🎉 {city} is FREE! Rest, hero — a new city needs you next month.
-        </p>
-      ) : !target ? (
-        <p style={{ ...CARD, ...WORDS, color: INK.muted }}>
-          Practise a few skills first — then return to fight for {city}!
-        </p>
-      ) : me.battlesLeft > 0 ? (
-        <button type="button" onClick={begin} style={{ ...BATTLE, cursor: "pointer" }}>
-          ⚔️ Battle for {city} ({me.battlesLeft} left today)
-        </button>
-      ) : (
-        <button type="button" disabled style={{ ...BATTLE, ...RESTING }}>
-          🌙 The city rests — return tomorrow
-        </button>
-      )}
+      </div>
       <p style={{ margin: "12px 4px 0", fontSize: 14, lineHeight: 1.5, color: INK.muted }}>
         Battles are real learning — every answer counts toward your skills. Your Arsenal makes you
         hit harder.
@@ -159,6 +159,7 @@ export function SiegeScreen({ back, year }: SiegeScreenProps) {
       {battle && (
         <HoneRun
           record={battle.record}
+          at={cityPlace(siege)}
           target={battle.target}
           levels={RIGHT_ANSWERS}
           year={year}
@@ -228,6 +229,9 @@ const FACTS: CSSProperties = {
 };
 
 const WORDS: CSSProperties = { margin: "0 0 12px", padding: "14px 16px", lineHeight: 1.5 };
+
+/** In sight at once, also where the city fills a phone. After a battle it would hide what was won. */
+const AT_HAND: CSSProperties = { position: "sticky", bottom: 12, zIndex: 1 };
 
 const BATTLE: CSSProperties = {
   ...touchPrimaryButton(themeFor("siege").accent),

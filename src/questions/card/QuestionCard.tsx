@@ -1,7 +1,9 @@
-import { type CSSProperties, useEffect, useMemo, useState } from "react";
+import { type CSSProperties, useEffect, useMemo, useRef, useState } from "react";
 import { Icon } from "../../core/design/Icon.tsx";
 import { CARD, COLORS, INK, RADII } from "../../core/design/tokens.ts";
+import { audioFirstOn, readOut, SAYS_ITSELF, sayTouched } from "../../core/media/audioFirst.ts";
 import { answerInWords } from "../answerInWords.ts";
+import { solutionOf } from "../solution/solution.ts";
 import { WorkedSolution } from "../solution/WorkedSolution.tsx";
 import type { QuestionRecord, QuestionResponse } from "../types.ts";
 import { AnswerArea } from "./AnswerArea.tsx";
@@ -80,6 +82,14 @@ export function QuestionCard(props: QuestionCardProps) {
   return <Card key={useQuestionKey(props.q)} {...props} />;
 }
 
+/** Also while the question is still being read: who has found the answer need not hear it out. */
+const SPOKEN = {
+  ...SAYS_ITSELF,
+  style: { display: "contents" },
+  onClickCapture: sayTouched,
+  onChange: sayTouched,
+};
+
 function Card(props: QuestionCardProps) {
   const { q, value, onChange, revealed, correctAnswer, flavor, report = true } = props;
   const { accent = COLORS.primary, practiceId, surface = flavor ?? "practice" } = props;
@@ -89,21 +99,32 @@ function Card(props: QuestionCardProps) {
   // The explanation is drawn a frame later: on a cheap phone the verdict is there sooner.
   const [explains, setExplains] = useState(false);
   useEffect(() => setExplains(revealed), [revealed]);
+  const told = useRef<HTMLDivElement>(null);
+  const wasOpen = useRef(!revealed);
+  useEffect(() => {
+    // In a list of answered questions all would speak at once.
+    if (!verdict || !wasOpen.current || !audioFirstOn()) return;
+    const isWrong = verdict === "wrong";
+    const hint = isWrong ? solutionOf(q, isWrong, value).hint : null;
+    readOut([told.current?.textContent, hint].filter(Boolean).join(". "));
+  }, [verdict]);
   return (
     <div className="zq-qcard" style={style}>
       <QuestionStem q={q} accent={accent} flavor={flavor} />
-      <AnswerArea
-        q={q}
-        value={value}
-        onChange={onChange}
-        revealed={revealed}
-        correctAnswer={correctAnswer}
-        verdict={verdict}
-        accent={accent}
-        flavour={flavour}
-      />
+      <div {...SPOKEN}>
+        <AnswerArea
+          q={q}
+          value={value}
+          onChange={onChange}
+          revealed={revealed}
+          correctAnswer={correctAnswer}
+          verdict={verdict}
+          accent={accent}
+          flavour={flavour}
+        />
+      </div>
       {/* Screen readers speak only what changes inside a region that was there before. */}
-      <div aria-live="polite" aria-atomic="true">
+      <div ref={told} aria-live="polite" aria-atomic="true">
         {verdict && (
           <VerdictLine verdict={verdict} answer={answerInWords(q, correctAnswer ?? "", "\n")} />
         )}

@@ -88,15 +88,19 @@ test.each([
   await expect.element(option("B: blue")).toBeVisible();
 });
 
-test("questions are read aloud once, as they appear, for a child who wants that", async () => {
+test("who wants to hear questions hears each once, every answer touched, and how it went", async () => {
   localStorage.setItem("a11y", JSON.stringify({ audioFirst: true }));
   const speak = vi.spyOn(speechSynthesis, "speak").mockImplementation(() => {});
   const draw = show(<Answering />);
   await vi.waitFor(() => expect(speak).toHaveBeenCalledTimes(1));
+  const said = () => speak.mock.lastCall?.[0].text;
   await option("A: red").click();
+  await vi.waitFor(() => expect(said()).toBe("Option A: red"));
+  draw(<Answering revealed correctAnswer="blue" />);
+  await vi.waitFor(() => expect(said()).toMatch(/^Correct answer: blue/));
   draw(<Answering q={{ ...COLOUR, question: "And the grass?" }} />);
-  await vi.waitFor(() => expect(speak).toHaveBeenCalledTimes(2));
-  expect(speak.mock.lastCall?.[0].text).toBe("And the grass?. Option A. red. Option B. blue");
+  await vi.waitFor(() => expect(said()).toBe("And the grass?. Option A. red. Option B. blue"));
+  expect(speak).toHaveBeenCalledTimes(4);
 });
 
 test("a faulty question is reported once, and the next one can be reported too", async () => {

@@ -3,14 +3,15 @@ import { alpha } from "../../core/design/colour.ts";
 import { IconButton } from "../../core/design/Icon.tsx";
 import { themeFor } from "../../core/design/themes.ts";
 import { COLORS } from "../../core/design/tokens.ts";
-import { speak, stopSpeaking } from "../../core/media/speech.ts";
+import { audioFirstOn, readOut } from "../../core/media/audioFirst.ts";
+import { stopSpeaking } from "../../core/media/speech.ts";
 import { GeometryFigure } from "../figures/GeometryFigure.tsx";
 import type { QuestionRecord } from "../types.ts";
 import { ChartDiagram } from "./ChartDiagram.tsx";
 import { Drawable } from "./Drawable.tsx";
 import { cardFlavour } from "./flavours.ts";
 import { PassageBox } from "./PassageBox.tsx";
-import { audioFirstOn, questionSpeechText } from "./questionAloud.ts";
+import { answersSpeechText, questionSpeechText } from "./questionAloud.ts";
 import { rem } from "./rem.ts";
 
 interface QuestionStemProps {
@@ -80,7 +81,8 @@ export const QuestionStem = memo(function QuestionStem({ q, accent, flavor }: Qu
   const speaking = useRef(false);
   const readAloud = () => {
     speaking.current = true;
-    speak(questionSpeechText(q), "en-GB", 0.9);
+    const answers = audioFirstOn() ? answersSpeechText(q) : "";
+    readOut([questionSpeechText(q), answers].filter(Boolean).join(". "));
   };
   useEffect(() => {
     if (q.question && audioFirstOn()) readAloud();

@@ -1,4 +1,4 @@
-import { readJson } from "../../core/storage.ts";
+import { withoutPictures } from "../../core/media/audioFirst.ts";
 import type { QuestionRecord } from "../types.ts";
 
 /** The letter by which a choice is called: A, B, C ... */
@@ -6,20 +6,23 @@ export function optionLetter(index: number): string {
   return String.fromCharCode(65 + index);
 }
 
-/** A picture before its own word would be read out too: "pig face pig". An arrow says something else. */
-const PICTURE_OF_WORD =
-  /(?![⬅-⬇➡])(?:\p{Emoji_Presentation}|\p{Emoji}\ufe0f)(?:\p{Emoji}|\u20e3|\u200d|\ufe0f)* (?=\p{L})/gu;
+const isChoice = ({ type }: QuestionRecord) => type === "mcq" || type === "numeric";
 
 /** What is read aloud: the question, then the choices that stand under it. */
 export function questionSpeechText(q: QuestionRecord): string {
-  const isChoice = q.type === "mcq" || q.type === "numeric";
-  const options = isChoice && Array.isArray(q.options) ? q.options : [];
-  return [q.question, ...options.map((text, i) => `Option ${optionLetter(i)}. ${text}`)]
-    .join(". ")
-    .replace(PICTURE_OF_WORD, "");
+  const options = isChoice(q) && Array.isArray(q.options) ? q.options : [];
+  return withoutPictures(
+    [q.question, ...options.map((text, i) => `Option ${optionLetter(i)}. ${text}`)].join(". "),
+  );
 }
 
-/** Whether the child wants questions read aloud as they appear. */
-export function audioFirstOn(): boolean {
-  return readJson<{ audioFirst?: unknown }>("local", "a11y")?.audioFirst === true;
+/** Where the words stand that are sorted, matched, ticked or put in order. */
+const WORDS = ["items", "left", "options", "bins", "right", "choices"];
+
+/** The rest of what has to be read to answer, for a child who cannot read it. */
+export function answersSpeechText(q: QuestionRecord): string {
+  if (isChoice(q)) return "";
+  const { options, payload = {} } = q;
+  const words = [options, ...WORDS.map((name) => payload[name])].flat();
+  return words.filter((word) => typeof word === "string").join(". ");
 }

@@ -40,6 +40,8 @@ export interface StageOptions {
    * 0.8 leaves more sky, for races and streets.
    */
   sight?: number;
+  /** Without them shiny things look dull, and a cheap phone starts a second sooner. */
+  reflections?: boolean;
 }
 
 export interface StageHandle {
@@ -82,6 +84,7 @@ export function createStage(
     capture = false,
     shadowMap = 2048,
     sight = 4 / 3,
+    reflections = true,
   }: StageOptions = {},
 ): StageHandle {
   const renderer = new WebGLRenderer({ canvas, antialias: true, preserveDrawingBuffer: capture });
@@ -127,7 +130,7 @@ export function createStage(
   let tent: ReturnType<typeof lightTent> | null = null;
   const lightUp = () => {
     // It takes a slow device a second, and a sky picture brings its own light.
-    if (scene.environment) return;
+    if (scene.environment || !reflections) return;
     tent ??= lightTent(renderer);
     scene.environment = tent.texture;
   };
@@ -156,8 +159,10 @@ export function createStage(
   const resize = () => {
     isStale = false;
     const { width, height } = (canvas.parentElement ?? canvas).getBoundingClientRect();
-    renderer.setPixelRatio(pixelRatio() * sharpness.share);
-    renderer.setSize(width, height, false);
+    const ratio = pixelRatio() * sharpness.share;
+    const isKnown = width === size.width && height === size.height;
+    if (isKnown && ratio === renderer.getPixelRatio()) return;
+    renderer.setDrawingBufferSize(width, height, ratio);
     Object.assign(size, { width: Math.max(width, 1), height: Math.max(height, 1) });
     setView(view);
   };

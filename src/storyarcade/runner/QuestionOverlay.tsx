@@ -1,6 +1,7 @@
 import { type CSSProperties, useEffect, useRef, useState } from "react";
 import type { FeedResult } from "../../arcade/feed/questionFeed.ts";
 import { apiRequest } from "../../core/api.ts";
+import { SaidFirst } from "../../core/media/SaidFirst.tsx";
 import { DARK, DARK_BUTTON } from "./look.ts";
 import { lessonLines, type ShownQuestion } from "./overlay.ts";
 
@@ -36,7 +37,9 @@ export function QuestionOverlay(props: QuestionOverlayProps) {
     return () => rest(false);
   }, [isReading]);
   const card = useRef<HTMLDivElement>(null);
+  const isAbove = coarse || !isPage;
   useEffect(() => {
+    if (!isAbove) return;
     const { offsetTop = 0, offsetHeight = 0, parentElement } = card.current ?? {};
     keepClear((parentElement?.offsetTop ?? 0) + offsetTop + offsetHeight);
   });
@@ -72,7 +75,7 @@ export function QuestionOverlay(props: QuestionOverlayProps) {
       // What is read lies over the touch pad, not under it.
       style={{
         ...PLACE,
-        [coarse || !isPage ? "top" : "bottom"]: 8,
+        [isAbove ? "top" : "bottom"]: 8,
         justifyContent: isPage ? "flex-start" : "center",
         zIndex: lines ? 3 : 1,
       }}
@@ -89,16 +92,22 @@ export function QuestionOverlay(props: QuestionOverlayProps) {
                 {!coarse && <span style={ONE_LINE}>{how.slice(0, MOST_HOW)}</span>}
               </div>
             ))}
-          <p
-            style={{
-              margin: isLow ? 0 : "2px 0 6px",
-              fontSize: isLow || question.prompt.length > LONG_PROMPT ? 14.5 : 17,
-              fontWeight: 800,
-              lineHeight: 1.3,
-            }}
-          >
-            {question.prompt}
-          </p>
+          <div style={ASKED}>
+            <p
+              style={{
+                margin: isLow ? 0 : "2px 0 6px",
+                fontSize: isLow || question.prompt.length > LONG_PROMPT ? 14.5 : 17,
+                fontWeight: 800,
+                lineHeight: 1.3,
+              }}
+            >
+              {question.prompt}
+            </p>
+            <SaidFirst
+              texts={[question.prompt, ...question.options.map(({ text }) => text)]}
+              style={{ pointerEvents: "auto" }}
+            />
+          </div>
           {isLow && news}
           {(!isLow || isPage || isNeeded(question)) && (
             <div style={{ display: "flex", flexWrap: "wrap", gap: 6 }}>
@@ -202,6 +211,13 @@ const FLAT: CSSProperties = {
   gap: "4px 12px",
   width: "auto",
   padding: "4px 10px",
+};
+
+const ASKED: CSSProperties = {
+  display: "flex",
+  alignItems: "center",
+  justifyContent: "space-between",
+  gap: 8,
 };
 
 /** It takes the place of the small line above the question, which does not move while it is read. */

@@ -33,6 +33,9 @@ interface WorldRunnerProps extends WorldVisit {
   onLaunch?: LaunchGame;
 }
 
+/** Where nothing presses, the catalogue says so first. */
+const CALM = /^none [-—] /;
+
 type Start = Omit<WorldStart, "canvas" | "isHere">;
 
 /** Plays one world in the whole window: what it is, the world with its header, and how it went. */
@@ -51,6 +54,7 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
   const area = useRef<HTMLDivElement>(null);
   const { view, focusWorld, rest, keepClear } = useWorld(visit, area, start);
   const [muted] = useMuted();
+  const isCalm = CALM.test(entry.pressure);
   const coarse = matchMedia("(pointer: coarse)").matches;
 
   // The world comes while its card is read. A failure is told when it is played.
@@ -135,7 +139,7 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
               <b>How to answer:</b> {entry.answers}
             </p>
             <p>
-              <b>What happens:</b> {entry.pressure}
+              <b>{isCalm ? "No hurry:" : "What happens:"}</b> {entry.pressure.replace(CALM, "")}
             </p>
             {!runner.world && !runner.asksItself && (
               <p>
@@ -188,6 +192,7 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
           <Notice
             emoji={outcome.won ? "🏆" : "💔"}
             title={outcome.won ? "You made it" : "Not this time"}
+            isAside={outcome.won}
             after={outcome.won ? runner.triumph : 0}
             ways={
               <>

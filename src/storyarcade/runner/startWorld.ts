@@ -38,6 +38,8 @@ export interface PlayedWorld {
   served: readonly ArcadeQuestion[];
 }
 
+/** A story asks so often: with all questions at hand it can be read to its end without a network. */
+const STORY_LENGTH = 8;
 const LONGEST_WAIT_MS = 12_000;
 /** A page holds a few back, and an answer may come late. */
 const SERVED_KEPT = 10;
@@ -59,6 +61,11 @@ export function reportWorldTask(
   });
 }
 
+const nearestFirst = ({ subject }: ArcadeSkill, others: readonly ArcadeSkill[] = []) => [
+  ...others.filter((other) => other.subject === subject),
+  ...others.filter((other) => other.subject !== subject),
+];
+
 /**
  * Loads a world and starts it, with questions of its own. Null when the child has left by then: the
  * world that arrived is gone again.
@@ -68,13 +75,17 @@ export async function startWorld(
   start: WorldStart,
 ): Promise<PlayedWorld | null> {
   const { canvas, tier, childLevel, year, launchGame, onFinish, isHere } = start;
+  const isStory = runner.questions === "detailed";
   // Towns have feeds of their own, and labs ask nothing.
   const feed = runner.world
     ? null
     : makeQuestionFeed(skill, {
         profile: runner.questions,
-        alternates,
+        alternates: isStory ? nearestFirst(skill, alternates) : alternates,
         fit,
+        // In a story, what was asked before has told its answer already.
+        onlyNew: isStory,
+        atHand: isStory ? STORY_LENGTH : undefined,
         noWarmup: !!entry.subject,
       });
   const wait = isOnline() ? LONGEST_WAIT_MS : 0;

@@ -30,13 +30,15 @@ function failureOf(error: unknown): string {
 }
 
 /** What the header says of where the questions come from. */
-function newsOf({ entry }: WorldVisit, { feed, served }: PlayedWorld): string {
+function newsOf({ entry, runner }: WorldVisit, { feed, served }: PlayedWorld): string {
   if (feed?.dead()) {
     return entry.subject
       ? `♟ no ${entry.subject} questions banked for this game yet — play on`
       : "⚠ warm-up sums — no playable questions on your track";
   }
   if (!isOnline() && served.at(-1)?._fb) return "⚠ no network — warm-up sums until it is back";
+  // A story's questions are fetched long before they are asked.
+  if (runner.questions === "detailed") return "";
   return feed?.moved() ? `🎯 ${feed.current().label}` : "";
 }
 

@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import type { ArcadeSkill } from "../../arcade/feed/arcadeQuestion.ts";
+import { FreshPart } from "../../core/access/FreshPart.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, INK } from "../../core/design/tokens.ts";
 import { lazyScreen } from "../../core/lazyScreen.tsx";
@@ -90,47 +91,50 @@ export function StoryGamesScreen({ back, year, skills }: StoryGamesProps) {
   const unbuilt = ALL_WORLDS.length - BUILT_WORLDS.length;
   return (
     <ScreenFrame title="🌍 3D Story Games" theme="arcade" back={back} maxWidth={920}>
-      <p style={{ margin: "0 2px 14px", lineHeight: 1.5 }}>
-        You <b>drive</b> these — arrow keys, all the time. The answer is never a button: it is a
-        fuel drum on the road, a rune on the beast coming at you, the stone that bears your weight.
-        Every question comes from your own learning track — or from the subject you pick here.
-      </p>
-      {!skills && <p role="status">Finding your skills…</p>}
-      {shelf.skills.length > 0 && (
-        <SkillPicker skills={shelf.skills} wish={wish} choose={setWish} />
-      )}
-      {WORLD_SECTIONS.map(({ kind, title, blurb, worlds }) => (
-        <section key={kind}>
-          <h2 style={{ margin: "24px 2px 2px", fontSize: 19 }}>
-            {title} · {worlds.length}
-          </h2>
-          <p style={{ margin: "0 2px 12px", color: INK.muted, lineHeight: 1.45 }}>{blurb}</p>
-          <div style={GRID}>
-            {worlds.map((world, index) => {
-              const { runner } = world;
-              const entry = inOwnWords(world.entry);
-              return (
-                <WorldCard
-                  key={entry.id}
-                  {...{ entry, runner, fits }}
-                  choice={choiceFor({ entry, runner }, index)}
-                  disabled={!skills}
-                  wasHere={entry.id === left}
-                  open={() => setOpen({ n: 0, world, index })}
-                />
-              );
-            })}
-          </div>
-        </section>
-      ))}
-      <p style={{ ...CARD, margin: "24px 0 0", lineHeight: 1.5 }}>
-        <b>
-          {BUILT_WORLDS.length} of {ALL_WORLDS.length}
-        </b>{" "}
-        designed worlds are built and playable. The other {unbuilt} are written down — story,
-        controls, what the answers are and what the pressure is — and not pretending to be games
-        yet.
-      </p>
+      <FreshPart label="Story games">
+        <p style={{ margin: "0 2px 14px", lineHeight: 1.5 }}>
+          You <b>drive</b> these — arrow keys, all the time. The answer is never a button: it is a
+          fuel drum on the road, a rune on the beast coming at you, the stone that bears your
+          weight. Every question comes from your own learning track — or from the subject you pick
+          here.
+        </p>
+        {!skills && <p role="status">Finding your skills…</p>}
+        {shelf.skills.length > 0 && (
+          <SkillPicker skills={shelf.skills} wish={wish} choose={setWish} />
+        )}
+        {WORLD_SECTIONS.map(({ kind, title, blurb, worlds }) => (
+          <section key={kind}>
+            <h2 style={{ margin: "24px 2px 2px", fontSize: 19 }}>
+              {title} · {worlds.length}
+            </h2>
+            <p style={{ margin: "0 2px 12px", color: INK.muted, lineHeight: 1.45 }}>{blurb}</p>
+            <div style={GRID}>
+              {worlds.map((world, index) => {
+                const { runner } = world;
+                const entry = inOwnWords(world.entry);
+                return (
+                  <WorldCard
+                    key={entry.id}
+                    {...{ entry, runner, fits }}
+                    choice={choiceFor({ entry, runner }, index)}
+                    disabled={!skills}
+                    wasHere={entry.id === left}
+                    open={() => setOpen({ n: 0, world, index })}
+                  />
+                );
+              })}
+            </div>
+          </section>
+        ))}
+        <p style={{ ...CARD, margin: "24px 0 0", lineHeight: 1.5 }}>
+          <b>
+            {BUILT_WORLDS.length} of {ALL_WORLDS.length}
+          </b>{" "}
+          designed worlds are built and playable. The other {unbuilt} are written down — story,
+          controls, what the answers are and what the pressure is — and not pretending to be games
+          yet.
+        </p>
+      </FreshPart>
     </ScreenFrame>
   );
 }

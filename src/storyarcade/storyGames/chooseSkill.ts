@@ -1,5 +1,6 @@
 import type { ArcadeSkill } from "../../arcade/feed/arcadeQuestion.ts";
 import { type ArcadeFitMap, isArcadeFit } from "../../arcade/feed/skillLanes.ts";
+import { yearName } from "../../core/region.ts";
 import type { LaunchedSkill } from "../../stage3d/contract.ts";
 import type { WorldEntry } from "../catalogue/types.ts";
 import type { WorldRunner } from "../runner/types.ts";
@@ -102,7 +103,9 @@ export function pickWorldSkill(
 export function worldSkill({ title, subject }: WorldEntry, { town }: WorldRunner): ArcadeSkill {
   if (town) {
     const about = title.replace(/ Town$/, "").toLowerCase();
-    const label = `every ${about} topic of your year`;
+    // "year", "grade" or "class".
+    const [year] = yearName(5).toLowerCase().split(" ");
+    const label = `every ${about} topic of your ${year}`;
     return { id: "town", label, subject: "", lane: "explore" };
   }
   const label = subject ? `learn ${subject} by doing` : "no questions — a world to explore";

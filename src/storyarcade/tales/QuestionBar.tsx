@@ -1,7 +1,9 @@
 import type { CSSProperties } from "react";
 import type { ArcadeQuestion } from "../../arcade/feed/arcadeQuestion.ts";
 import { COLORS, touchPrimaryButton } from "../../core/design/tokens.ts";
+import { SaidFirst } from "../../core/media/SaidFirst.tsx";
 import { DARK } from "../runner/look.ts";
+import { inOneLine } from "../runner/overlay.ts";
 import type { GameView } from "./runStoryGame.ts";
 
 interface QuestionBarProps {
@@ -26,9 +28,17 @@ export function QuestionBar({ view, isBeside, answer, pad }: QuestionBarProps) {
         background: flash ? GROUNDS[flash] : "#0F1430",
       }}
     >
-      <p aria-live="polite" style={PROMPT}>
-        {question ? question.prompt : "Watch the sky…"}
-      </p>
+      <div style={ASKED}>
+        <p aria-live="polite" style={PROMPT}>
+          {question ? inOneLine(question.prompt) : "Watch the sky…"}
+        </p>
+        {question && (
+          <SaidFirst
+            texts={[question.prompt, ...(question.optsFull ?? question.opts)]}
+            turn={question}
+          />
+        )}
+      </div>
       {question && !view.hasButtons && (question.lettered || !(view.how || pads.length)) && (
         <Choices question={question} />
       )}
@@ -104,6 +114,13 @@ const PLACE: CSSProperties = {
   maxHeight: "60%",
   flexShrink: 0,
   transition: "background 0.25s",
+};
+
+const ASKED: CSSProperties = {
+  display: "flex",
+  alignItems: "center",
+  justifyContent: "center",
+  gap: 10,
 };
 
 const PROMPT: CSSProperties = {

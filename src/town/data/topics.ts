@@ -108,16 +108,17 @@ async function loadHalls(subject: TownSubject, year: number) {
     return { halls: own.filter(({ kind }) => kind === "dojo"), heroHalls: own };
   }
   const topics = chooseTopics(macroskills, subject, year);
-  const [halls, units] = await Promise.all([
-    Promise.all(topics.map(asHall)),
-    apiRequest<{ units?: Record<string, CourseUnit> }>("POST", "/course/units-for-macroskills", {
-      ids: topics.map(({ id }) => id),
-    }).then(
-      (reply) => reply.units ?? {},
-      () => ({}) as Record<string, CourseUnit>,
-    ),
-  ]);
-  return { halls: halls.map((hall) => ({ ...hall, unit: units[hall.id] ?? null })), heroHalls: [] };
+  const halls = await Promise.all(topics.map(asHall));
+  // Known before the child is at the first door: the street does not wait for it.
+  apiRequest<{ units?: Record<string, CourseUnit> }>("POST", "/course/units-for-macroskills", {
+    ids: topics.map(({ id }) => id),
+  }).then(
+    ({ units }) => {
+      for (const hall of halls) hall.unit = units?.[hall.id] ?? null;
+    },
+    () => {},
+  );
+  return { halls, heroHalls: [] };
 }
 
 /** Homework comes with a list of skills, or with the same list as text. */

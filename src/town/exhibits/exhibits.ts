@@ -17,8 +17,7 @@ export function standExhibits(town: TownContext) {
   const used: string[] = [];
   const stand = (topic: Parameters<typeof pickExhibit>[1], at: Required<Spot>, place: Place) => {
     const id = pickExhibit(town.subject, topic, used);
-    const { label, caption } = EXHIBITS[id];
-    used.push(label);
+    used.push(EXHIBITS[id].label);
     const { group, update } = buildExhibit(town, id, topic.words, { ...place, ...at });
     street.add(group);
     town.frames.street.push(() => {
@@ -27,7 +26,7 @@ export function standExhibits(town: TownContext) {
       if (isSeen !== !!group.parent) isSeen ? street.add(group) : group.removeFromParent();
       if (isSeen) update(town.seconds);
     });
-    return { label, caption: typeof caption === "function" ? caption(topic.words) : caption };
+    return describe(town, id, topic.words);
   };
   for (const hall of buildings.filter(isHall)) {
     hall.exhibit = stand(hall.topic, hall.plinth, { y: 1, size: 0.75 });
@@ -41,6 +40,12 @@ export function standExhibits(town: TownContext) {
     stand(topic, aside, { y: 0.4, size: 0.6 });
   }
   town.statuses.push(() => ({ exhibits: used }));
+}
+
+/** What stands on the plate of an exhibit, and what is told of it. */
+export function describe({ tell }: Pick<TownContext, "tell">, id: ExhibitId, words: string) {
+  const { label, caption } = EXHIBITS[id];
+  return tell({ label, caption: typeof caption === "function" ? caption(words) : caption });
 }
 
 interface Place {

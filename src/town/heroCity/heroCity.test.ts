@@ -4,7 +4,7 @@ import { powersText } from "./headquarters.ts";
 import { doing, withArticle } from "./instrumentWords.ts";
 import { caseRow, weekFooter } from "./landingZone.ts";
 import type { HeroLadder, HeroStatus, HeroWeek } from "./records.ts";
-import { nextRung } from "./training.ts";
+import { nextRung, withSpares } from "./training.ts";
 
 test("what an instrument does is said in the right number", () => {
   const said = INSTRUMENT_CATEGORIES.flatMap(({ instruments, help }) =>
@@ -29,6 +29,17 @@ test("a dojo offers the first open rung, and the last one to a master", () => {
   expect(nextRung(ladder(true, false, false))?.index).toBe(2);
   expect(nextRung(ladder(true, true, true))?.index).toBe(3);
   expect([nextRung(null), nextRung(ladder())]).toEqual([null, null]);
+});
+
+test("a rung without new questions goes on with the nearest rungs, then with other dojos", () => {
+  const skills = (...ids: string[]) => ids.map((id) => ({ id, label: id }));
+  const rungs = [skills("a", "b"), skills("b", "c"), skills("c", "d"), skills("e")].map(
+    (own, i) => ({ index: i + 1, title: "", cleared: false, skills: own }),
+  );
+  const halls = [{ skills: skills("x", "a") }];
+  const asked = withSpares(rungs[2]!.skills, { ladder: { rungs }, step: 3, halls });
+  expect(asked.map(({ id }) => id).join("")).toBe("cdbeax");
+  expect(withSpares([], { step: 1, halls })).toEqual([]);
 });
 
 test("a hero reads the strongest powers and how the week stands", () => {

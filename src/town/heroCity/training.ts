@@ -10,7 +10,13 @@ import { noQuestion } from "../inside/quiz.ts";
 import { doing, withArticle } from "./instrumentWords.ts";
 import type { HeroCity, HeroGameRun, HeroLadder, HeroTraining, HoneResult } from "./records.ts";
 
+interface Skilled {
+  skills?: readonly TownSkill[];
+}
+
 const ANSWERS = 10;
+/** So many kinds of questions are mixed in a game: those of a rung. */
+const KINDS = 3;
 const CLEARED = 8;
 const HIGHEST = 3;
 const LONGEST_WAIT = 9000;
@@ -20,6 +26,21 @@ const FAREWELL = 6000;
 /** The rung that is next, or the last one when all are cleared. */
 export const nextRung = (ladder: HeroLadder | null) =>
   ladder?.rungs?.find(({ cleared }) => !cleared) ?? ladder?.rungs?.at(-1) ?? null;
+
+/**
+ * What is practised, and what it goes on with when that has no new question left: ten answers are ten
+ * questions, and the youngest have few of a kind.
+ */
+export function withSpares(
+  own: readonly TownSkill[],
+  { ladder, step, halls }: { ladder?: HeroLadder | null; step: number; halls: readonly Skilled[] },
+): TownSkill[] {
+  if (own.length === 0) return [];
+  const away = ({ index }: HeroLadder["rungs"][number]) => Math.abs(index - step);
+  const rungs = (ladder?.rungs ?? []).toSorted((one, other) => away(one) - away(other));
+  const all = [...own, ...[...rungs, ...halls].flatMap(({ skills }) => skills ?? [])];
+  return all.filter(({ id }, i) => all.findIndex((other) => other.id === id) === i);
+}
 
 const encoded = (id: string) => encodeURIComponent(id);
 
@@ -69,7 +90,8 @@ export function openTraining(town: TownContext, city: HeroCity) {
     });
     const next = rung ? ` Rung ${step} — ${rung.title}.` : "";
     calls.teacherLine?.(`The ${name} dojo.${next} Step onto pad 1 for ${gameName}.`, 8, "wave");
-    const training: HeroTraining = { game, gameName, power, step, skills: own };
+    const practised = withSpares(own, { ladder, step, halls: town.halls });
+    const training: HeroTraining = { game, gameName, power, step, skills: practised };
     lookUp(training);
     const room = { id: `dojo:${id}`, label: `${gameName} · rung ${step}`, training };
     calls.showRoomPads?.(own.length > 0 ? [room] : [], "🥋 ");
@@ -94,7 +116,8 @@ export function openTraining(town: TownContext, city: HeroCity) {
     });
     const line = `The ${name} workshop. Your ${instrument} ${does}. Pad 1 opens ${gameName}.`;
     calls.teacherLine?.(line, 8, "wave");
-    const training: HeroTraining = { game, gameName, category, step, skills };
+    const practised = withSpares(skills, { step, halls: town.halls });
+    const training: HeroTraining = { game, gameName, category, step, skills: practised };
     lookUp(training);
     const room = { id: `workshop:${id}`, label: `${gameName} · level ${step}`, training };
     calls.showRoomPads?.(skills.length > 0 ? [room] : [], "🔧 ");
@@ -116,6 +139,7 @@ export function openTraining(town: TownContext, city: HeroCity) {
         fit: training.fit,
         noWarmup: true,
         onlyNew: true,
+        turns: KINDS,
       },
     });
     const run: HeroGameRun = {
@@ -144,7 +168,8 @@ export function openTraining(town: TownContext, city: HeroCity) {
           return question && withFourOptions(question);
         },
         onResult(ok, question) {
-          if (run.asked >= ANSWERS) return;
+          // One that was asked before shows nothing new: the back-end does not hear of it either.
+          if (run.asked >= ANSWERS || question._again) return;
           run.asked += 1;
           run[ok ? "right" : "wrong"] += 1;
           interior.asked += 1;

@@ -9,8 +9,8 @@ import {
   type TownRoom,
   type TownSkill,
 } from "../context.ts";
-import { EXHIBITS, pickExhibit } from "../exhibits/choose.ts";
-import { buildExhibit } from "../exhibits/exhibits.ts";
+import { pickExhibit } from "../exhibits/choose.ts";
+import { buildExhibit, describe } from "../exhibits/exhibits.ts";
 import { pressWords } from "./rooms.ts";
 import {
   type CourseChapter,
@@ -137,7 +137,7 @@ export function installLectures(town: TownContext) {
     stage.add(exhibit.group);
     move = exhibit.update;
     const plate = { wide: 3, high: 0.6, size: 0.32, ink: P.cream, ground: P.navy, rim: P.cream };
-    signs.push([EXHIBITS[id].label, plate, { ...at, y: 3.3 }]);
+    signs.push([describe(town, id, topic.words).label, plate, { ...at, y: 3.3 }]);
     calls.hangInside?.("stage", signs);
 
     calls.teacherLine?.(

@@ -12,7 +12,7 @@ import {
 import type { TownSubject } from "../data/settings.ts";
 import { chooseTopics, type ListedTopic } from "../data/topics.ts";
 import { EXHIBITS, pickExhibit } from "../exhibits/choose.ts";
-import { buildExhibit } from "../exhibits/exhibits.ts";
+import { buildExhibit, describe } from "../exhibits/exhibits.ts";
 import { PLINTHS } from "./furniture.ts";
 
 // biome-ignore format: a table reads best with one row a line
@@ -79,7 +79,7 @@ export function installLobbies(town: TownContext) {
     return [];
   };
 
-  for (const [kind, [title, greeting]] of Object.entries(LOBBIES)) {
+  for (const [kind, [title, greeting]] of Object.entries(town.tell(LOBBIES))) {
     town.buildingKinds[kind] = async (building) => {
       calls.setRoomKind?.(kind);
       calls.stepInside?.(building);
@@ -133,7 +133,7 @@ export function installLobbies(town: TownContext) {
         ...{ ...at, y: 0.92, size: 0.55 },
       });
       shown.add(group);
-      const { label, caption } = EXHIBITS[id];
+      const { label, caption } = describe(town, id, topic.words);
       const plate = {
         wide: 2.4,
         high: 0.5,
@@ -143,8 +143,7 @@ export function installLobbies(town: TownContext) {
         rim: P.cream,
       };
       signs.push([label, plate, { ...at, y: 3 }]);
-      const told = typeof caption === "function" ? caption(topic.words) : caption;
-      return [{ ...at, topic, label, caption: told, move: update }];
+      return [{ ...at, topic, label, caption, move: update }];
     });
     calls.hangInside?.("stage", signs);
   }

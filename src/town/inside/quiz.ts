@@ -112,10 +112,6 @@ export function installQuiz(town: TownContext) {
     else {
       const verdict = ok ? "Right!" : "not this one —";
       calls.paintScreen?.(cardOf(quiz, `${verdict} ${press} for another`));
-      if (ok && building && !quiz.q._again) {
-        building.right += 1;
-        calls.questProgress?.("answer", building, building.right);
-      }
       calls.answered?.(ok);
     }
     if (ok) calls.teacherLine?.(PRAISE[Math.floor(Math.random() * 3)]!, 4, "wave");
@@ -123,6 +119,10 @@ export function installQuiz(town: TownContext) {
       calls.teacherLine?.(`Not this one. The answer is ${quiz.q.ans}.`, 6);
       void unstick(quiz, room.id);
     }
+    if (!ok || !building || mode === "worksheet" || quiz.q._again) return;
+    building.right += 1;
+    // Last of all: a phone shows one line, and where to go next matters more than praise.
+    calls.questProgress?.("answer", building, building.right);
   };
 
   /** A word of help after a wrong answer, if the child still looks at it by then. */

@@ -104,7 +104,8 @@ export function chapterSlides(chapter: CourseChapter): LessonSlide[] {
       ({ error, whyTempting, howToCatch }): [string, string] => [
         "Watch out",
         joined(
-          error,
+          // In type like everything else a mistake would be learned.
+          error && `A common mistake: “${error.replace(/\.$/, "")}”.`,
           whyTempting && `Why it is tempting: ${whyTempting}`,
           howToCatch && `How to catch it: ${howToCatch}`,
         ),

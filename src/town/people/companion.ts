@@ -32,21 +32,19 @@ async function modelOf(id: CompanionId): Promise<[model: string, height: number]
 /** A phone below 30 pictures a second does better with one person less. */
 const SLOW = 1 / 27;
 
-/** Somebody walks beside the child, and speaks. */
-export async function bringCompanion(
-  town: TownContext,
-  talk: Talk,
-  id: CompanionId,
-): Promise<Speaker> {
-  const { name, kind, voice, height } = COMPANIONS[id];
-  const who: Speaker = { name, voice, body: null, high: height + 0.5 };
-  if (town.perf.has("noPeople")) return who;
+/** Somebody walks beside the child, and speaks: at once, also while their body is on its way. */
+export function bringCompanion(town: TownContext, talk: Talk, id: CompanionId): Speaker {
+  const { name, voice, height } = COMPANIONS[id];
+  const who: Speaker = { name: town.tell(name), voice, body: null, high: height + 0.5 };
+  if (!town.perf.has("noPeople")) town.later.push(() => arrive(town, talk, id, who));
+  return who;
+}
+
+async function arrive(town: TownContext, talk: Talk, id: CompanionId, who: Speaker) {
+  const { kind } = COMPANIONS[id];
   const [model, tall] = await modelOf(id);
-  const { ch, baseY } = await loadTownCharacter(town, model, tall).catch(() => ({
-    ch: null,
-    baseY: 0,
-  }));
-  if (!ch || town.disposed) return who;
+  const { ch, baseY } = await loadTownCharacter(town, model, tall);
+  if (town.disposed) return;
   who.body = ch;
 
   const friend = { x: START.x - 1.8, z: START.z + 1, turn: START.turn, speed: 0 };
@@ -83,5 +81,4 @@ export async function bringCompanion(
       ch.root.userData.isHidden = true;
       who.body = null;
     });
-  return who;
 }

@@ -2,7 +2,14 @@ import { Writing } from "../../stage3d/kit/writing.ts";
 import type { TownContext } from "../context.ts";
 import type { Speaker, Talk } from "./talk.ts";
 
-const PLATE = { wide: 2, high: 0.34, size: 0.24, ink: "#5dff8a", ground: "#26344f" };
+const PLATE = {
+  wide: 2,
+  high: 0.34,
+  size: 0.24,
+  ink: "#5dff8a",
+  ground: "#26344f",
+  rim: "#26344f",
+};
 
 /** Names over heads; who speaks has words there. */
 export function nameThem(town: TownContext, talk: Talk): (who: Speaker) => void {
@@ -14,13 +21,13 @@ export function nameThem(town: TownContext, talk: Talk): (who: Speaker) => void 
     writing.update();
   });
   return (who) => {
-    const { body } = who;
-    if (!body) return;
     const sign = writing.hang(who.name, PLATE, { x: 0, y: 0, z: 0 });
     frames.push(() => {
+      const { body } = who;
+      sign.size = body?.root.visible && !talk.isTalking(who) ? 1 - town.above : 0;
+      if (!body) return;
       const { x, y, z } = body.root.position;
       Object.assign(sign, { x, y: y + who.high + 0.1, z });
-      sign.size = body.root.visible && !talk.isTalking(who) ? 1 - town.above : 0;
     });
   };
 }

@@ -18,15 +18,14 @@ export async function installPeople(town: TownContext): Promise<void> {
   const teacher =
     TEACHERS.map((one) => people.find((own) => own.name.includes(one))).find(Boolean) ?? people[0];
   const model = teacher ? realModelPath(teacher) : town.settings.teacher;
-  const [friend, guides, own] = await Promise.all([
-    giveQuest(town, talk),
-    standGuides(town, talk, model),
-    bringTeacher(town, talk, model),
-  ]);
-  for (const who of [friend, ...guides, own]) name(who);
+  name(await giveQuest(town, talk));
+  for (const who of standGuides(town, talk, model)) name(who);
+  name(bringTeacher(town, talk, model));
   tellOfPlinths(town);
-  // The street is there before them, and nobody meets themselves.
-  const known = [...town.people].map(({ root }) => root.userData.model);
-  const others = people.map(realModelPath).filter((id) => !known.includes(id));
-  void sendWalkers(town, talk, others.slice(0, 3));
+  town.later.push(() => {
+    // Nobody meets themselves.
+    const known = [...town.people].map(({ root }) => root.userData.model);
+    const others = people.map(realModelPath).filter((id) => !known.includes(id));
+    return sendWalkers(town, talk, others.slice(0, 3));
+  });
 }

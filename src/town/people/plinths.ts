@@ -23,6 +23,6 @@ export function tellOfPlinths(town: TownContext): void {
   };
   town.hints.push(() => {
     const house = town.isInside ? undefined : nearest();
-    return house ? `${town.isPhone ? "Tap GO" : "Press E"} to hear about it` : null;
+    return house ? `${town.hasPad ? "Tap GO" : "Press E"} to hear about it` : null;
   });
 }

@@ -8,7 +8,7 @@ export const TEACHER_VOICE = { pitch: 1, rate: 0.98 };
 const PLACE = { x: HALL.x + 4.2, z: HALL.z - 8.9 };
 
 /** Stands on the stage of the hall and says what is to be said in there. */
-export async function bringTeacher(town: TownContext, talk: Talk, model: string): Promise<Speaker> {
+export function bringTeacher(town: TownContext, talk: Talk, model: string): Speaker {
   const who: Speaker = {
     ...{ name: town.settings.teacherName, voice: TEACHER_VOICE, body: null, high: 2.3 },
   };
@@ -19,14 +19,15 @@ export async function bringTeacher(town: TownContext, talk: Talk, model: string)
   };
   // What is said in a hall is not heard in the street.
   town.frames.street.push(() => talk.hush(who));
-  const found = await loadTownCharacter(town, model, 1.8).catch(() => null);
-  if (!found || town.disposed) return who;
-  const { ch, baseY } = found;
-  who.body = ch.put({ ...PLACE, y: baseY + 0.5, turn: 0 });
-  town.calls.teacherStep = () => {
-    const { x, z } = town.player;
-    ch.face(Math.atan2(x - PLACE.x, z - PLACE.z));
-    if (ch.state === "talk" && !talk.isTalking(who)) ch.play("idle");
-  };
+  town.later.push(async () => {
+    const { ch, baseY } = await loadTownCharacter(town, model, 1.8);
+    if (town.disposed) return;
+    who.body = ch.put({ ...PLACE, y: baseY + 0.5, turn: 0 });
+    town.calls.teacherStep = () => {
+      const { x, z } = town.player;
+      ch.face(Math.atan2(x - PLACE.x, z - PLACE.z));
+      if (ch.state === "talk" && !talk.isTalking(who)) ch.play("idle");
+    };
+  });
   return who;
 }

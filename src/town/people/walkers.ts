@@ -50,7 +50,7 @@ export async function sendWalkers(town: TownContext, talk: Talk, models: readonl
   town.hints.push(() => {
     const near = nearest();
     const isFree = near && !talk.isTalking(near.who);
-    return isFree ? `${town.isPhone ? "Tap GO" : "Press E"} to ask the way` : null;
+    return isFree ? `${town.hasPad ? "Tap GO" : "Press E"} to ask the way` : null;
   });
   town.statuses.push(() => ({ walkerNear: !!nearest() }));
   if (town.isPhone || town.perf.has("noPeople") || models.length === 0) return;

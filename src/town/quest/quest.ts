@@ -36,13 +36,11 @@ const hasQuestions = ({ topic }: TownBuilding): Promise<boolean> =>
 export async function giveQuest(town: TownContext, talk: Talk): Promise<Speaker> {
   const { subject, buildings, hash, options, interior, settings, calls } = town;
   const day = Math.floor(Date.now() / DAY_MS);
-  const quest = chooseQuest(subject, day * 7 + countVisit(subject) + hash);
+  const quest = town.tell(chooseQuest(subject, day * 7 + countVisit(subject) + hash));
   const halls = hallsOf(buildings, hash);
   const tasks = makeTasks(quest, halls);
-  const friend = await bringCompanion(town, talk, quest.tutor);
+  const friend = bringCompanion(town, talk, quest.tutor);
   const state = { heading: `${friend.name} · ${quest.title}`, tasks, isDone: false };
-  if (town.disposed) return friend;
-
   const avatars = await avatarsOf(town);
   const lookKey = `zq_town_theme_${options.subject ?? subject}_${town.year}`;
   const looks = Object.keys(THEMES) as TownLook[];
@@ -96,7 +94,7 @@ export async function giveQuest(town: TownContext, talk: Talk): Promise<Speaker>
   lightUp(town, places, TASK_COLOURS);
   const showTheWay = (isFirst: boolean) => {
     const place = places().find(Boolean);
-    const [first, later] = ON_THE_WAY[quest.tutor];
+    const [first, later] = town.tell(ON_THE_WAY[quest.tutor]);
     if (place)
       say(
         (isFirst ? first : later).replace("{building}", () => place.topic.display),
@@ -129,8 +127,10 @@ export async function giveQuest(town: TownContext, talk: Talk): Promise<Speaker>
     idle = 0;
     state.isDone = tasks.every((task) => task.done);
     refresh();
-    if (!state.isDone) {
-      say(CHEERS[Math.floor(Math.random() * CHEERS.length)]!, 4);
+    const next = tasks.find((task) => !task.done);
+    if (next) {
+      const cheer = CHEERS[Math.floor(Math.random() * CHEERS.length)]!;
+      say(`${cheer} ${next.text.split(": ")[0]}.`, 6);
       return;
     }
     say(quest.end, 9);
@@ -153,6 +153,14 @@ export async function giveQuest(town: TownContext, talk: Talk): Promise<Speaker>
       // The child has done it, whoever was to be told.
     }
   };
+
+  town.hints.push(() => {
+    const { building, quiz } = interior;
+    // Nobody is called away from a question, nor from where the quest has led them.
+    if (!building || interior.seated || (quiz && quiz.picked == null)) return null;
+    const isHere = places().includes(building);
+    return isHere ? null : `${town.hasPad ? "Tap" : "Press"} Esc to go out`;
+  });
 
   town.statuses.push(() => ({
     quest: {

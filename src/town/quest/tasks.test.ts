@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { inWordsOf } from "../../core/wording.ts";
 import type { HallTopic, TownBuilding } from "../context.ts";
 import { EXHIBITS } from "../exhibits/choose.ts";
 import { QUESTS } from "./quests.ts";
@@ -69,5 +70,16 @@ test("every task can be read in every hall, and every line heard in its time", (
   for (const { open, end } of quests) {
     for (const line of open) expect(line.split(" ").length, line).toBeLessThanOrEqual(20);
     expect(end.split(" ").length, end).toBeLessThanOrEqual(24);
+  }
+});
+
+test.each(["us", "in"] as const)("%s: other words, the same quests", (region) => {
+  for (const quest of Object.values(QUESTS).flat()) {
+    const told = inWordsOf(region, quest);
+    expect([told.tutor, told.tasks.map(({ kind, n }) => [kind, n])]).toEqual([
+      quest.tutor,
+      quest.tasks.map(({ kind, n }) => [kind, n]),
+    ]);
+    for (const { text } of told.tasks) expect(text).toMatch(/\{(building|n)\}.*: /);
   }
 });

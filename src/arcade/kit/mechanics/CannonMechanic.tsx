@@ -1,4 +1,5 @@
 import { memo } from "react";
+import { RIGHT_FILL, WRONG_FILL } from "../answerFills.ts";
 import { Chip } from "../Chip.tsx";
 import { mechanicView, type SceneProps } from "../MechanicView.tsx";
 import { Missed } from "../Missed.tsx";
@@ -86,7 +87,7 @@ function Scene({ game }: Props) {
   const { chips, ball, shieldX } = scene;
   return (
     <>
-      {chips.map(({ o, x, y, ph, shake, cracked }, i) => (
+      {chips.map(({ o, x, y, ph, shake, cracked, correct }, i) => (
         <g key={`${round}-${i}`}>
           <Chip
             x={x}
@@ -94,7 +95,7 @@ function Scene({ game }: Props) {
             text={o}
             item={theme.items[i % theme.items.length]!}
             most={LABEL.most}
-            fill={cracked ? "#fecaca" : theme.chip}
+            fill={cracked ? WRONG_FILL : correct && !game.open ? RIGHT_FILL : theme.chip}
             color={theme.chipText}
             deg={wave(t + ph, 0.4, 5) + wave(9 * t, 1, 8) * shake}
           />

@@ -20,17 +20,16 @@ function drag(game: Game<any>, from: { x: number; y: number }, to: { x: number; 
   letGo(to.x, to.y);
 }
 
-test("tracing: only a line from the pad to a station answers", () => {
+test("tracing: only a line to a station answers, wherever the finger began", () => {
   const { game, scene, heard, pass } = tryOut(tracer);
   const right = scene.stations.find(({ correct }) => correct)!;
   game.streak = 2;
-  drag(game, { x: 240, y: 260 }, right);
-  expect(game.flash).toBeNull();
   drag(game, PAD, { x: 470, y: 300 });
   expect(scene.fizzle?.left).toBeGreaterThan(0);
   expect(heard).toEqual([]);
   expect(game.streak).toBe(2);
-  drag(game, PAD, right);
+  drag(game, { x: 240, y: 260 }, right);
+  expect(scene.done?.points[0]).toEqual(PAD);
   expect(heard.map(({ correct }) => correct)).toEqual([true]);
   pass(0.8);
   drag(game, PAD, right);

@@ -184,6 +184,7 @@ function stepBall(game: BounceGame, ball: Ball, dt: number): void {
 export const bounce: Mechanic<BounceScene> = {
   finishMs: 500,
   waits: true,
+  pause: 0.5,
   forgives: 1,
 
   start: () => ({ chips: [], pegs: [], balls: 3, ball: null, aim: null }),

@@ -120,7 +120,7 @@ function crack(game: BridgerGame, p: number): void {
   scene.crackDeg = 84 * easeInCubic(p);
   if (p > 0.55 && !scene.splashed) {
     scene.splashed = true;
-    sfx.drop();
+    sfx.splash();
     const x = NEAR_EDGE + 0.6 * scene.len;
     parts.emoji(x, 296, "💦", 5);
     parts.burst(x, 292, WATER, 8);

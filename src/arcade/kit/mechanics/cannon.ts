@@ -86,6 +86,7 @@ const isReady = ({ shots, ball }: CannonScene) => shots > 0 && !ball;
 
 function hit(game: CannonGame, chip: CannonChip): void {
   const { parts, theme } = game;
+  sfx.thud();
   if (chip.correct) {
     parts.burst(chip.x, chip.y, theme.burst, 20);
     parts.emoji(chip.x, chip.y, "💥", 3);
@@ -131,6 +132,7 @@ function aimAt({ scene }: CannonGame, x: number, y: number): void {
 export const cannon: Mechanic<CannonScene> = {
   finishMs: 500,
   waits: true,
+  pause: 0.5,
   forgives: 1,
 
   start: () => ({
@@ -194,20 +196,20 @@ export const cannon: Mechanic<CannonScene> = {
   },
 
   down(game, x, y) {
-    if (isReady(game.scene)) aimAt(game, x, y);
+    if (game.open && isReady(game.scene)) aimAt(game, x, y);
   },
 
   drag(game, x, y) {
     if (game.scene.aim) aimAt(game, x, y);
   },
 
-  up({ scene, over }, x, y) {
+  up({ scene, open }, x, y) {
     const { aim } = scene;
     scene.aim = null;
-    if (!aim || over || !isReady(scene)) return;
+    if (!aim || !open || !isReady(scene)) return;
     scene.ball = shotAt({ x, y });
     scene.shots -= 1;
     scene.recoil = 1;
-    sfx.whoosh();
+    sfx.boom();
   },
 };

@@ -66,7 +66,7 @@ function land(game: Game<DefenderScene>, { x, correct }: Meteor): void {
     return;
   }
   game.parts.burst(x, 276, FIRE, 20);
-  sfx.drop();
+  sfx.boom();
   wrong(game, { shake: 1 });
 }
 
@@ -88,6 +88,7 @@ function missZap(game: Game<DefenderScene>, meteor: Meteor): void {
 /** Meteors fall on a base; the right one is zapped before it lands. */
 export const defender: Mechanic<DefenderScene> = {
   finishMs: 500,
+  pause: 0.45,
   settling: 0.3,
   calming: 1.6,
 
@@ -144,7 +145,7 @@ export const defender: Mechanic<DefenderScene> = {
 
   step(game, dt) {
     const { scene, t } = game;
-    if (isThinking(game)) return;
+    if (isThinking(game) || !game.open) return;
     for (const meteor of scene.meteors) {
       if (meteor.gone) continue;
       const way = setsOut(meteor, meteor.vy * dt);

@@ -85,7 +85,7 @@ function open(game: DiggerGame, tile: Tile): void {
   const { x, y, load } = tile;
   tile.stage = 2;
   tile.pop = 0;
-  sfx.pop();
+  sfx.thud();
   parts.burst(x, y, ["#a8845c", "#7c5f3f", theme.ground], 10);
   parts.emoji(x, y, "🪨", 2);
   if (load?.correct) {

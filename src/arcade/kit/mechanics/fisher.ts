@@ -160,7 +160,7 @@ function bite(game: FisherGame): void {
   if (caught?.correct) {
     caught.state = "hooked";
     hook.state = "reel";
-    sfx.pop();
+    sfx.splash();
     parts.emoji(caught.x, caught.y, "❗", 1);
     return;
   }

@@ -44,14 +44,30 @@ test("racing: eight right answers of ten win, and are worth nine", () => {
   expect(game).toMatchObject({ over: true, score: 8, result: 9 });
 });
 
-test("racing: a rival at the line ends the race with what was right so far", () => {
-  const { game, scene, pass } = tryOut(racer);
-  answer(game, scene.opts, true);
-  scene.rx[0] = 435.9;
-  pass(4.9);
-  expect(game.over, "while the child thinks").toBe(false);
-  pass(0.3);
-  expect(game).toMatchObject({ over: true, result: 1 });
+test("racing: who knows eight of ten wins, however long it takes, and who knows seven does not", () => {
+  for (const [rounds, wrongs, thinks, won] of [
+    [10, [0, 1], 12, true],
+    [10, [8, 7], 1, true],
+    [10, [0, 4, 8], 5, false],
+    [5, [0, 2], 12, true],
+    [5, [0, 2, 4], 5, false],
+  ] as const) {
+    const { game, scene, pass } = tryOut(racer, { rounds, stage: 5 });
+    let passes = 0;
+    for (let n = 0; n < rounds && !game.over; n++) {
+      pass(thinks);
+      const before = scene.rivals.some(({ x }) => x > scene.player.x);
+      answer(game, scene.opts, !(wrongs as readonly number[]).includes(n));
+      pass(0.9);
+      if (before && scene.rivals.every(({ x }) => x < scene.player.x)) passes += 1;
+    }
+    pass(1);
+    const seen = `${rounds} questions, wrong at ${wrongs}, ${thinks} s each`;
+    expect([game.over, scene.won], seen).toEqual([true, won]);
+    expect(game.result, seen).toBe(rounds - wrongs.length + (won ? 1 : 0));
+    // A race is felt: who takes time to think is passed, and passes the rivals again.
+    if (won && thinks >= 5) expect(passes, seen).toBeGreaterThan(0);
+  }
 });
 
 test("ballooning: no answer is taken while the bird flies, and the last bird still pecks", () => {

@@ -44,6 +44,28 @@ export function stepped({ c, r }: Cell, dir: Cell): Cell {
   };
 }
 
+const WAYS: Cell[] = [
+  { c: 1, r: 0 },
+  { c: -1, r: 0 },
+  { c: 0, r: 1 },
+  { c: 0, r: -1 },
+];
+
+/** The first step of the shortest way to something, round what lies there besides. A snake can't turn back at once. */
+export function wayTo(goal: Lying, from: Cell, dir: Cell, others: readonly Lying[]): Cell | null {
+  const seen = [from];
+  const ends = WAYS.filter(({ c, r }) => c !== -dir.c || r !== -dir.r).map((way) => {
+    return { way, cell: stepped(from, way) };
+  });
+  for (const { cell, way } of ends) {
+    if (seen.some((one) => isSame(one, cell)) || others.some((one) => covers(one, cell))) continue;
+    if (covers(goal, cell)) return way;
+    seen.push(cell);
+    ends.push(...WAYS.map((next) => ({ way, cell: stepped(cell, next) })));
+  }
+  return null;
+}
+
 /** The short way from a to b along a row or column that closes on itself. */
 function shortWay(a: number, b: number, size: number): number {
   const way = within(b - a, size);

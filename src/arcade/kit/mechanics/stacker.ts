@@ -100,7 +100,7 @@ function land(game: StackerGame, { block, x, y }: Fall, dx: number): void {
   scene.tower.push({ ...block, dx, sq: 1 });
   parts.burst(x, y + block.h / 2, [...SAND, ...theme.burst], 10);
   parts.emoji(x, y + block.h / 2, "💨", 2);
-  sfx.drop();
+  sfx.thud();
   right(game);
 }
 

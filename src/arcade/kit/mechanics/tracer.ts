@@ -153,8 +153,10 @@ export const tracer: Mechanic<TracerScene> = {
   },
 
   down({ scene, open }, x, y) {
-    if (!open || scene.trace || dist(x, y, PAD.x, PAD.y) > 36) return;
+    if (!open || scene.trace) return;
+    // The line comes to the finger, wherever that begins.
     scene.trace = [{ ...PAD }];
+    if (dist(x, y, PAD.x, PAD.y) > 36) scene.trace.push({ x, y });
     scene.sparkT = 0;
     sfx.tap();
   },

@@ -81,7 +81,7 @@ function bop(game: WhackGame, creature: Creature, x: number, y: number): void {
   if (creature.correct) {
     creature.state = "hit";
     creature.pop = 1;
-    sfx.pop();
+    sfx.thud();
     parts.burst(x, y, theme.burst);
     parts.emoji(x, y - 22, "⭐", 2);
     right(game);

@@ -127,9 +127,9 @@ export function DesertBackdrop() {
         <circle r="20" fill="#fef9c3" />
       </g>
       <FarAway />
-      <Drift by={[-34, 3]} seconds={7}>
+      <Drift by={[-64, 5]} seconds={7} begin={-1.75}>
         <path
-          d="M-40 152Q40 142 120 152T280 152T440 152T560 150V164H-40Z"
+          d="M-10 150Q70 140 150 150T310 150T470 150T590 148V162H-10Z"
           fill="#fff"
           opacity=".16"
         />

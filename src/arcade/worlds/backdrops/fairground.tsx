@@ -207,6 +207,12 @@ export function FairgroundBackdrop() {
         opacity=".7"
         fill="none"
       />
+      {/* It comes up from behind the grass. */}
+      <Flight from={[40, 306]} to={[74, -40]} seconds={18}>
+        <Emoji size={15} opacity={0.5}>
+          🎈
+        </Emoji>
+      </Flight>
       <path d={ground(290, 282, 289, 286)} fill={C.grass} />
       <path d="M0 304Q80 296 170 303T330 302T480 299V320H0Z" fill={C.grassDark} opacity=".8" />
       {[70, 190, 305, 415].map((x) => (
@@ -235,11 +241,6 @@ export function FairgroundBackdrop() {
           <circle cx={x} cy={y} r="3" fill={C.light} />
         </Twinkle>
       ))}
-      <Flight from={[40, 300]} to={[74, -40]} seconds={18}>
-        <Emoji size={15} opacity={0.5}>
-          🎈
-        </Emoji>
-      </Flight>
     </Scenery>
   );
 }

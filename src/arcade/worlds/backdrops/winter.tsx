@@ -145,7 +145,11 @@ export function WinterBackdrop() {
         strokeLinecap="round"
         opacity=".7"
       />
-      <path d="M70 36A16 16 0 1 0 84 60A14 14 0 0 1 70 36Z" fill="#f8fafc" opacity=".9" />
+      <path
+        d="M71.8 36.1A16 16 0 1 1 55.5 58.8A14 14 0 0 0 71.8 36.1Z"
+        fill="#f8fafc"
+        opacity=".9"
+      />
       <Drift by={[-24, 5]} seconds={14}>
         <Twinkle from={0.28} to={0.6} seconds={9}>
           <path

@@ -1,8 +1,10 @@
-import { type CSSProperties, useState } from "react";
+import { type CSSProperties, useEffect, useState } from "react";
+import { Arrived } from "../../../core/access/Arrived.tsx";
 import { apiRequest, errorText } from "../../../core/api.ts";
 import { mixColor } from "../../../core/design/colour.ts";
 import { COLORS, INK, RADII, touchPrimaryButton } from "../../../core/design/tokens.ts";
 import { translate } from "../../../core/language.ts";
+import { audioFirstOn, readOut } from "../../../core/media/audioFirst.ts";
 import { useBusy } from "../../../core/useBusy.ts";
 import { answerInWords } from "../../../questions/answerInWords.ts";
 import { QuestionCard } from "../../../questions/card/QuestionCard.tsx";
@@ -35,6 +37,9 @@ function Verdict({ q, grade }: { q: QuestionRecord; grade: LessonGrade }) {
   const { correct, answer, awarded = 0 } = grade;
   const words = answerInWords(q, answer);
   const place = useTakeOver<HTMLDivElement>();
+  useEffect(() => {
+    if (audioFirstOn()) readOut(place.current?.textContent ?? "");
+  }, []);
   return (
     <div ref={place} tabIndex={-1} style={verdictBox(correct ? COLORS.success : COLORS.warning)}>
       {correct ? (
@@ -136,7 +141,9 @@ export function CheckStep(props: CheckStepProps) {
       )}
       {grade && <Verdict q={check} grade={grade} />}
       <div aria-live="polite">
-        {error && <div style={{ ...TEXT, color: INK.danger }}>{error}</div>}
+        <Arrived answer={error}>
+          {error && <div style={{ ...TEXT, color: INK.danger }}>{error}</div>}
+        </Arrived>
       </div>
       {grade && !grade.correct && (
         <>

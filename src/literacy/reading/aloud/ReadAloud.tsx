@@ -5,6 +5,7 @@ import { MessageLine } from "../../../core/design/MessageLine.tsx";
 import { ScreenFrame } from "../../../core/design/ScreenFrame.tsx";
 import { CARD, softGround } from "../../../core/design/tokens.ts";
 import { recognitionMaker } from "../../../core/media/speech.ts";
+import { saveResume } from "../../../core/resume.ts";
 import { useApiData } from "../../../core/useApiData.ts";
 import { LIBRARY_PATH, type LibraryStory, type StoryEntry } from "../readingRecords.ts";
 import { STORY_GRID, StoryButton } from "../StoryButton.tsx";
@@ -55,7 +56,10 @@ function PassageChoice({ passage }: { passage: ReturnType<typeof useOpened<Libra
               title={title}
               note={`${bandLabel} · ${words} words`}
               ground={softGround(i)}
-              onClick={() => passage.open(path)}
+              onClick={() => {
+                passage.open(path);
+                saveResume("readaloud");
+              }}
             />
           );
         })}

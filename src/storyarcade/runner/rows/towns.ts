@@ -18,7 +18,8 @@ const PAD_KEYS: readonly PadKey[] = [
 const games = BUILT_WORLDS.filter(({ id }) => ({ ...GAMES_3D, ...GAME_PAGES })[id]?.questions);
 
 const town = (subject: string) => async (): Promise<WorldFactory> => {
-  const { makeTown } = await import("../../../town/makeTown.ts");
+  const { makeTown, fetchTown } = await import("../../../town/makeTown.ts");
+  fetchTown(subject);
   return (canvas, options) => makeTown(canvas, { ...options, subject, games });
 };
 
