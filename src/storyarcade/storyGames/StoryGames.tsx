@@ -1,11 +1,13 @@
-import { useEffect, useState } from "react";
+import { useEffect, useMemo, useState } from "react";
 import type { ArcadeSkill } from "../../arcade/feed/arcadeQuestion.ts";
 import { FreshPart } from "../../core/access/FreshPart.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, INK } from "../../core/design/tokens.ts";
 import { lazyScreen } from "../../core/lazyScreen.tsx";
+import { useOwnWords } from "../../core/useOwnWords.ts";
 import { bring3D } from "../../stage3d/bringWorld.ts";
 import type { LaunchGame } from "../../stage3d/contract.ts";
+import { townName } from "../../town/data/townName.ts";
 import { ALL_WORLDS, BUILT_WORLDS } from "../catalogue/catalogue.ts";
 import { WORLD_RUNNERS } from "../runner/runners.ts";
 import type { WorldVisit } from "../runner/startWorld.ts";
@@ -18,7 +20,6 @@ import {
 } from "./chooseSkill.ts";
 import { SkillPicker, type Wish } from "./SkillPicker.tsx";
 import { type Playable, WORLD_SECTIONS } from "./sections.ts";
-import { useOwnWords } from "./useOwnWords.ts";
 import { useShelf } from "./useShelf.ts";
 import { WorldCard } from "./WorldCard.tsx";
 
@@ -41,7 +42,11 @@ type Opened = { n: number } & ({ world: Playable; index: number } | { visit: Wor
 /** The built story worlds, each with a skill of the child's, and the world that is open. */
 export function StoryGamesScreen({ back, year, skills }: StoryGamesProps) {
   const { fits, ofSubject } = useShelf(skills);
-  const inOwnWords = useOwnWords();
+  const tell = useOwnWords();
+  const told = useMemo(() => {
+    const own = tell(BUILT_WORLDS);
+    return new Map(own.map((entry) => [entry.id, { ...entry, title: townName(entry.title) }]));
+  }, [tell]);
   const [wish, setWish] = useState<Wish>({});
   const isUsable = skills !== null;
   useEffect(() => {
@@ -60,8 +65,7 @@ export function StoryGamesScreen({ back, year, skills }: StoryGamesProps) {
       ? { skill: worldSkill(entry, runner), unbanked: false, alternates: [] }
       : pickWorldSkill(shelf, runner, index, entry.subject);
   /** Chosen anew while the world's card is read: which skills it can ask about may be known only then. */
-  const visitOf = ({ entry: written, runner }: Playable, index: number): WorldVisit => {
-    const entry = inOwnWords(written);
+  const visitOf = ({ entry, runner }: Playable, index: number): WorldVisit => {
     const { skill, alternates } = choiceFor({ entry, runner }, index);
     const fit = runner.world ? undefined : fits.get(profileOf(runner));
     return { entry, runner, skill, alternates, fit };
@@ -70,9 +74,9 @@ export function StoryGamesScreen({ back, year, skills }: StoryGamesProps) {
   if (open) {
     const visit = "visit" in open ? open.visit : visitOf(open.world, open.index);
     const launch: LaunchGame = (id, asked) => {
-      const entry = ALL_WORLDS.find((world) => world.id === id);
+      const entry = told.get(id);
       const runner = WORLD_RUNNERS.get(id);
-      if (!entry?.built || !runner) return;
+      if (!entry || !runner) return;
       const profile = profileOf(runner);
       const lettered = profile === "detailed" ? undefined : fits.get("lettered");
       const chosen = launchedSkills(shelf.skills, asked ?? visit.skill);
@@ -111,15 +115,15 @@ export function StoryGamesScreen({ back, year, skills }: StoryGamesProps) {
             <div style={GRID}>
               {worlds.map((world, index) => {
                 const { runner } = world;
-                const entry = inOwnWords(world.entry);
+                const entry = told.get(world.entry.id)!;
                 return (
                   <WorldCard
                     key={entry.id}
                     {...{ entry, runner, fits }}
                     choice={choiceFor({ entry, runner }, index)}
-                    disabled={!skills}
+                    isWaiting={!skills && !runner.world}
                     wasHere={entry.id === left}
-                    open={() => setOpen({ n: 0, world, index })}
+                    open={() => setOpen({ n: 0, world: { entry, runner }, index })}
                   />
                 );
               })}
