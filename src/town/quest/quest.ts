@@ -123,7 +123,12 @@ export async function giveQuest(town: TownContext, talk: Talk): Promise<Speaker>
 
   calls.questProgress = (kind, at, count) => {
     const done = tickTasks(tasks, kind, at, count);
-    if (done.length === 0) return;
+    if (done.length === 0) {
+      const begun = tasks.find((task) => !task.done && task.kind === kind && task.n > count);
+      const isHere = kind === "tour" || begun?.building === at;
+      if (begun && isHere) say(`That is ${count} of ${begun.n}.`, 5);
+      return;
+    }
     idle = 0;
     state.isDone = tasks.every((task) => task.done);
     refresh();
