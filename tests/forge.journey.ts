@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { arsenal } from "../backend/heroes/arsenal.ts";
 import { attempts } from "../backend/routes/offline.ts";
 import { pointsOf } from "./child.ts";
 import { makeHoner } from "./honer.ts";
@@ -58,10 +59,11 @@ test("a child awakens a power, and wins a battle for the city with it", async ()
   await expect.poll(rightAnswers).toBe(known + 5);
 });
 
-// The second battle of a day may ask a skill whose game this child cannot play by keyboard: teach it, then take this back.
-test.skip("a battle report whose reply is lost goes out again when the network is back, and counts once", async () => {
+test("a battle report whose reply is lost goes out again when the network is back, and counts once", async () => {
   const { page } = at;
   const { game, master } = makeHoner(page);
+  // Without a power the battle is fought in a game that only fingers can play.
+  arsenal(amberOf(at.app)).power = "Gemforge";
   await page.getByRole("button", { name: "Forge", exact: true }).click();
   await page.getByRole("button", { name: /^City Siege/ }).click();
   await page.getByRole("button", { name: /^⚔️ Battle for / }).click();

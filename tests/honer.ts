@@ -4,7 +4,8 @@ import { answerInTunnel, overhear, squeezed } from "./worldPlayer.ts";
 
 /** A child who knows the answers of a hone run, and presses them by keyboard. */
 export function makeHoner(page: Page) {
-  const answers = new Map<string, string[]>();
+  // The sum that bridges a slow start is never served.
+  const answers = new Map([["Warm-up: 2 + 2 = ?", ["4"]]]);
   overhear(page, answers);
   const game = page.getByRole("region", { name: "Game" });
   const question = game.locator(".arcade-question");

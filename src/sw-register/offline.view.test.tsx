@@ -176,6 +176,21 @@ test("an answer from a game is kept only when it does not arrive, and is sent ag
   expect(await readAll("queue")).toEqual([]);
 });
 
+test("the end of a game does not overtake the answers that it is judged by", async () => {
+  let isLost = true;
+  const sent = serveApi({
+    "POST /study/attempt": () => (isLost ? refuse(503, "Busy") : {}),
+    "POST /siege/battle": { won: true },
+  });
+  await sendAttempt({ question: "1 + 1?", correct: true });
+  // Its second try has failed as well: the next one would come a minute later.
+  await flushQueue();
+  isLost = false;
+  expect(await sendDeed("/siege/battle", {})).toEqual({ won: true });
+  expect(sent.slice(-2).map(({ path }) => path)).toEqual(["/study/attempt", "/siege/battle"]);
+  expect(await readAll("queue")).toEqual([]);
+});
+
 test("another child's answers wait for them, without a word to anybody else", async () => {
   const sent = serveApi({ "POST /study/attempt": refuse(401, "Please sign in again") });
   await queueOfflineAttempt({ question: "1 + 1?", correct: true });

@@ -90,7 +90,9 @@ export async function sendAttempt(answer: OfflineAnswer): Promise<void> {
  * Posts what a child has done, now or when the network is back: it counts once. Null when it waits on
  * the device; fails when the back-end has refused it.
  */
-export function sendDeed<Reply>(path: string, body: object): Promise<Reply | null> {
+export async function sendDeed<Reply>(path: string, body: object): Promise<Reply | null> {
+  // What it earns is often decided by answers that still wait here: they go first.
+  if (getOfflineStatus().queued > 0) await flushQueue({ force: true });
   return sendOrKeep({ id: newKey(), kind: "deed", path, body });
 }
 

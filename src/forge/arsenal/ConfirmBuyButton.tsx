@@ -16,17 +16,19 @@ interface ConfirmBuyButtonProps {
 /** Buys with the second of two taps: points are hard to come by. */
 export function ConfirmBuyButton(props: ConfirmBuyButtonProps) {
   const { label, cost, onBuy, disabled = false, color = COLORS.primary, style } = props;
-  const [isArmed, setArmed] = useState(false);
+  /** As wide as it was at the first tap: the second one comes down in the same place. */
+  const [armed, setArmed] = useState<{ minWidth: number } | null>(null);
+  const isArmed = !!armed;
   useEffect(() => {
     if (!isArmed) return undefined;
-    const timer = setTimeout(() => setArmed(false), ARMED_MS);
+    const timer = setTimeout(() => setArmed(null), ARMED_MS);
     return () => clearTimeout(timer);
   }, [isArmed]);
 
-  const press = (event: MouseEvent) => {
+  const press = (event: MouseEvent<HTMLButtonElement>) => {
     // Nobody has read the question yet.
     if (isDoubleTap(event)) return;
-    setArmed(!isArmed);
+    setArmed(isArmed ? null : { minWidth: event.currentTarget.offsetWidth });
     if (isArmed) onBuy();
   };
   return (
@@ -41,6 +43,7 @@ export function ConfirmBuyButton(props: ConfirmBuyButtonProps) {
         opacity: disabled ? 0.5 : 1,
         cursor: disabled ? "default" : "pointer",
         ...style,
+        ...armed,
       }}
     >
       <span style={{ minWidth: 0, lineHeight: 1.35, overflowWrap: "anywhere" }}>

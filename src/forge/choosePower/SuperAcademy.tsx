@@ -9,6 +9,8 @@ import { tellPointsChange } from "../../core/pointsChange.ts";
 import { subjectMeta } from "../../core/region.ts";
 import type { Go } from "../../core/screens.ts";
 import { useBusy } from "../../core/useBusy.ts";
+import { useOwnWords } from "../../core/useOwnWords.ts";
+import { readCosmetics } from "../cosmetics.ts";
 import { BIOMES } from "../run/biomes.ts";
 import { PlaceBand } from "../run/PlaceBand.tsx";
 import { PowerDialog, WeaponDialog } from "./dialogs.tsx";
@@ -26,6 +28,7 @@ export function SuperAcademy({ back, go }: { back: () => void; go: Go }) {
   const [category, setCategory] = useState<string | null>(null);
   const [busy, run] = useBusy();
   const isHere = useHere();
+  const tell = useOwnWords();
 
   useEffect(() => {
     apiRequest<AcademyState>("GET", "/academy/state").then(setAcademy, (failure) =>
@@ -77,7 +80,12 @@ export function SuperAcademy({ back, go }: { back: () => void; go: Go }) {
   return (
     <ScreenFrame theme="power" title="🦸 Super Academy" back={back} maxWidth={920}>
       <section style={{ ...CARD, ...HERO }}>
-        <PlaceBand place={CAMPUS} moment={AT_HOME} hero="🦸" style={{ borderRadius: 0 }} />
+        <PlaceBand
+          place={CAMPUS}
+          moment={AT_HOME}
+          hero={readCosmetics().skin ?? "🦸"}
+          style={{ borderRadius: 0 }}
+        />
         <div style={{ display: "flex", flexWrap: "wrap", gap: "8px 14px", padding: "12px 16px" }}>
           <span aria-hidden="true" style={{ fontSize: 44, lineHeight: 1.1 }}>
             {(power && emojiOf(power)) ?? "🦸"}
@@ -146,7 +154,7 @@ export function SuperAcademy({ back, go }: { back: () => void; go: Go }) {
       {canBuyWeapons && (
         <>
           <h2 style={TITLE}>
-            Weapons armoury{" "}
+            {tell("Weapons armoury")}{" "}
             <span style={ASIDE}>
               · {weaponCost}⭐ each · owned {weapons.length}
             </span>
@@ -161,6 +169,9 @@ export function SuperAcademy({ back, go }: { back: () => void; go: Go }) {
                   onClick={() => setCategory(name === category ? null : name)}
                   style={{ ...CARD, ...TILE, ...(isOwned && OWNED), cursor: "pointer" }}
                 >
+                  <span aria-hidden="true" style={{ fontSize: 32, lineHeight: 1.2 }}>
+                    {options[0]?.emoji || "⚔️"}
+                  </span>
                   <b>{isOwned ? `✓ ${name}` : name}</b>
                   <span style={{ fontSize: 13, color: INK.muted }}>{options.length} options</span>
                 </button>

@@ -1,4 +1,5 @@
 import {
+  type CSSProperties,
   type ReactNode,
   useCallback,
   useEffect,
@@ -9,8 +10,8 @@ import {
 } from "react";
 import { catcherGame } from "../../arcade/kit/mechanics.ts";
 import { PlayPanel } from "../../arcade/kit/PlayPanel.tsx";
-import type { Option } from "../../arcade/kit/types.ts";
-import { textInk } from "../../core/design/tokens.ts";
+import type { MechanicQuestion } from "../../arcade/kit/types.ts";
+import { INK, textInk } from "../../core/design/tokens.ts";
 import { mechanicIdFor, mechanicRegistry } from "../registry.ts";
 import { chapterOf, type SubskillRecord } from "../sagas.ts";
 import { CutScene } from "./CutScene.tsx";
@@ -18,6 +19,7 @@ import { makeDrone } from "./drone.ts";
 import { GhostFinger } from "./GhostFinger.tsx";
 import { gestureOf, HowTo } from "./HowTo.tsx";
 import { type HoneTarget, honeContentSource, type Supply } from "./honeSource.ts";
+import type { Place } from "./Landscape.tsx";
 import { Opening } from "./Opening.tsx";
 import { RunFoot } from "./RunFoot.tsx";
 import { RunFrame } from "./RunFrame.tsx";
@@ -46,6 +48,8 @@ interface HoneRunProps {
   /** So many right answers master the skill. */
   levels?: number;
   year?: number;
+  /** Where it is played, if not in the saga's own place. */
+  at?: Place;
   /** The emoji of the gear. */
   gear: string;
   /** What stands above the game, where that is not the saga's chapter. */
@@ -60,7 +64,7 @@ interface HoneRunProps {
 /** The hit is seen before the story goes on. */
 const HIT_MS = 450;
 const TRIUMPH_MS = 2600;
-const TOLD_MS = 2800;
+const TOLD_MS = 4500;
 /** After so long a wait a first sum bridges the rest of it. */
 const PATIENCE_MS = 3000;
 
@@ -72,14 +76,14 @@ const isLow = () => matchMedia("(max-height: 500px)").matches;
  * on with each right answer. It has no defeat. Another run is another view, with a new key.
  */
 export function HoneRun(props: HoneRunProps) {
-  const { record, target, levels = 5, year, gear, heading, onLeave } = props;
+  const { record, target, levels = 5, year, at, gear, heading, onLeave } = props;
   const latest = useRef(props);
   latest.current = props;
 
   const profile = tierProfileFor(year);
   const [run] = useState(() => {
     const story = createStory(levels);
-    const place = placeOf(record, profile.weather);
+    const place = at ? { ...at, weather: profile.weather } : placeOf(record, profile.weather);
     return { story, place, theme: honeTheme(record, place, story) };
   });
   const { story, place, theme } = run;
@@ -92,7 +96,7 @@ export function HoneRun(props: HoneRunProps) {
   const [supply, setSupply] = useState<Supply>("coming");
   const [hasBegun, setBegun] = useState(false);
   const [cut, setCut] = useState<{ from: StoryMoment; to: StoryMoment } | null>(null);
-  const [missed, setMissed] = useState<{ answer: Option } | null>(null);
+  const [missed, setMissed] = useState<MechanicQuestion | null>(null);
   /** Until the first answer the child is told how the game is played. */
   const [isNew, setNew] = useState(true);
   const [hasMovedOn, setMovedOn] = useState(false);
@@ -127,7 +131,7 @@ export function HoneRun(props: HoneRunProps) {
     return honeContentSource(target, year, {
       onAnswer(question, correct, counts) {
         setNew(false);
-        setMissed(correct || isLow() ? null : { answer: question.answer });
+        setMissed(correct || isLow() ? null : { ...question });
         if (!counts || story.now().beat === TRIUMPH) return;
         tally.answered += 1;
         if (!correct) return;
@@ -201,8 +205,10 @@ export function HoneRun(props: HoneRunProps) {
         <RunFoot beat={beat} accent={accent} isFirst={!hasMovedOn}>
           {missed ? (
             <>
-              💡 It was <b style={{ color: textInk(accent) }}>{missed.answer}</b> — you'll catch it
-              next strike!
+              {/* The next question is there by now, often with the same number among its answers. */}
+              <span style={ASKED}>{missed.prompt}</span>💡 It was{" "}
+              <b style={{ color: textInk(accent) }}>{missed.answer}</b> — you'll catch it next
+              strike!
             </>
           ) : isNew ? (
             <HowTo game={entry} accent={accent} />
@@ -229,3 +235,12 @@ export function HoneRun(props: HoneRunProps) {
     </RunFrame>
   );
 }
+
+const ASKED: CSSProperties = {
+  display: "block",
+  maxWidth: "min(88vw, 700px)",
+  overflow: "hidden",
+  color: INK.muted,
+  whiteSpace: "nowrap",
+  textOverflow: "ellipsis",
+};

@@ -1,5 +1,6 @@
 import type { CSSProperties } from "react";
 import { CARD, RADII } from "../../core/design/tokens.ts";
+import { useOwnWords } from "../../core/useOwnWords.ts";
 import { readCosmetics } from "../cosmetics.ts";
 import { BIOMES } from "../run/biomes.ts";
 import type { Place } from "../run/Landscape.tsx";
@@ -52,33 +53,39 @@ function barColour(pct: number): string {
   return pct > 33 ? "#ea7a15" : "#e11d48";
 }
 
+/** Where the city lies, with its villain: there it is fought for, too. */
+export function cityPlace({ place, boss, city }: SiegeState): Place {
+  const biome = BIOMES[place] ?? BIOMES.city;
+  return { biome: { ...biome, boss }, accent: "#f97316", seed: city.length * 31 };
+}
+
 /** The city as it lies there today, and how much of it is free. */
 export function CityCard({ siege }: { siege: SiegeState }) {
+  const tell = useOwnWords();
   const { city, flavour, boss, villain, weakness, pct, damage, hp, daysLeft } = siege;
   const { emoji, line, beat } = SIEGE_PHASES.get(siege.phase) ?? SIEGE;
-  const biome = BIOMES[siege.place] ?? BIOMES.city;
-  const place: Place = { biome: { ...biome, boss }, accent: "#f97316", seed: city.length * 31 };
+  const place = cityPlace(siege);
   return (
     <section style={{ ...CARD, ...DARK }}>
       <PlaceBand
         place={place}
         moment={{ beat, way: pct / 100, strikes: 0 }}
-        hero={readCosmetics().skin ?? biome.hero}
-        style={{ height: "clamp(190px, 26vw, 240px)", borderRadius: 0 }}
+        hero={readCosmetics().skin ?? place.biome.hero}
+        style={{ height: "clamp(160px, 26vw, 240px)", borderRadius: 0 }}
       />
       <div style={{ padding: "14px 16px 16px" }}>
+        <div style={{ fontSize: 14, fontVariantCaps: "all-small-caps", letterSpacing: "0.06em" }}>
+          This month's siege · day {siege.day}
+        </div>
         <div style={VILLAIN}>
           <div style={{ fontSize: 42, lineHeight: 1.15 }}>{boss}</div>
           {villain}
-        </div>
-        <div style={{ fontSize: 14, fontVariantCaps: "all-small-caps", letterSpacing: "0.06em" }}>
-          This month's siege · day {siege.day}
         </div>
         <h2 style={{ margin: "2px 0 0", fontSize: 22, lineHeight: 1.25 }}>
           {city} <span style={{ fontSize: 16.5, fontWeight: 500 }}>({flavour})</span>
         </h2>
         <p style={{ clear: "right", margin: 0, paddingTop: 10, lineHeight: 1.45 }}>
-          {emoji} {line}
+          {emoji} {tell(line)}
         </p>
         <p style={{ margin: "8px 0 12px", lineHeight: 1.45 }}>
           Fears only: <b style={{ color: "#86efac" }}>{weakness.label}</b> — battles with{" "}

@@ -9,6 +9,7 @@ import { CARD, COLORS, INK, touchPrimaryButton } from "../../core/design/tokens.
 import { celebrate } from "../../core/media/celebrate.ts";
 import { tellPointsChange } from "../../core/pointsChange.ts";
 import { postDone } from "../../core/progress.ts";
+import { useOwnWords } from "../../core/useOwnWords.ts";
 import { useOfflineStatus } from "../../sw-register/status.ts";
 import { gearOf } from "../powerForge/gear.ts";
 import { type Recommendations, targetsOf } from "../powerForge/targets.ts";
@@ -16,7 +17,7 @@ import { HoneRun, type HoneTally } from "../run/HoneRun.tsx";
 import type { HoneTarget } from "../run/honeSource.ts";
 import { loadSubskillRecords, type SubskillRecord } from "../sagas.ts";
 import { recordFor, skillFor } from "./battle.ts";
-import { CityCard } from "./CityCard.tsx";
+import { CityCard, cityPlace } from "./CityCard.tsx";
 import type { SiegeBattleReport, SiegeBattleResult, SiegeState } from "./types.ts";
 
 /** A battle always takes so many right answers. */
@@ -44,6 +45,7 @@ export function SiegeScreen({ back, year }: SiegeScreenProps) {
   const [battle, setBattle] = useState<Battle | null>(null);
   const [last, setLast] = useState<LastResult | null>(null);
   const isHere = useHere();
+  const tell = useOwnWords();
   const current = useRef(battle);
   current.current = battle;
 
@@ -130,28 +132,28 @@ export function SiegeScreen({ back, year }: SiegeScreenProps) {
           {arsenal.power || "—"}
         </Fact>
       </div>
-      {last && (
+      <div style={last ? undefined : AT_HAND}>
         <Arrived answer={last}>
-          <Outcome last={last} />
+          {last && <Outcome last={last} />}
+          {siege.phase === "liberated" ? (
+            <p style={{ ...CARD, ...WORDS, fontWeight: 700 }}>
+              🎉 {city} is FREE! Rest, hero — a new city needs you next month.
+            </p>
+          ) : !target ? (
+            <p style={{ ...CARD, ...WORDS, color: INK.muted }}>
+              {tell("Practise a few skills first — then return to fight for")} {city}!
+            </p>
+          ) : me.battlesLeft > 0 ? (
+            <button type="button" onClick={begin} style={{ ...BATTLE, cursor: "pointer" }}>
+              ⚔️ Battle for {city} ({me.battlesLeft} left today)
+            </button>
+          ) : (
+            <button type="button" disabled style={{ ...BATTLE, ...RESTING }}>
+              🌙 The city rests — return tomorrow
+            </button>
+          )}
         </Arrived>
-      )}
-      {siege.phase === "liberated" ? (
-        <p style={{ ...CARD, ...WORDS, fontWeight: 700 }}>
-          🎉 {city} is FREE! Rest, hero — a new city needs you next month.
-        </p>
-      ) : !target ? (
-        <p style={{ ...CARD, ...WORDS, color: INK.muted }}>
-          Practise a few skills first — then return to fight for {city}!
-        </p>
-      ) : me.battlesLeft > 0 ? (
-        <button type="button" onClick={begin} style={{ ...BATTLE, cursor: "pointer" }}>
-          ⚔️ Battle for {city} ({me.battlesLeft} left today)
-        </button>
-      ) : (
-        <button type="button" disabled style={{ ...BATTLE, ...RESTING }}>
-          🌙 The city rests — return tomorrow
-        </button>
-      )}
+      </div>
       <p style={{ margin: "12px 4px 0", fontSize: 14, lineHeight: 1.5, color: INK.muted }}>
         Battles are real learning — every answer counts toward your skills. Your Arsenal makes you
         hit harder.
@@ -159,6 +161,7 @@ export function SiegeScreen({ back, year }: SiegeScreenProps) {
       {battle && (
         <HoneRun
           record={battle.record}
+          at={cityPlace(siege)}
           target={battle.target}
           levels={RIGHT_ANSWERS}
           year={year}
@@ -228,6 +231,9 @@ const FACTS: CSSProperties = {
 };
 
 const WORDS: CSSProperties = { margin: "0 0 12px", padding: "14px 16px", lineHeight: 1.5 };
+
+/** In sight at once, also where the city fills a phone. After a battle it would hide what was won. */
+const AT_HAND: CSSProperties = { position: "sticky", bottom: 12, zIndex: 1 };
 
 const BATTLE: CSSProperties = {
   ...touchPrimaryButton(themeFor("siege").accent),

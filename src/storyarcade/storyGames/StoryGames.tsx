@@ -1,8 +1,11 @@
-import { useEffect, useState } from "react";
+import { useEffect, useMemo, useState } from "react";
+import { FreshPart } from "../../core/access/FreshPart.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, INK } from "../../core/design/tokens.ts";
 import { lazyScreen } from "../../core/lazyScreen.tsx";
+import { useOwnWords } from "../../core/useOwnWords.ts";
 import type { LaunchGame } from "../../stage3d/contract.ts";
+import { townName } from "../../town/data/townName.ts";
 import { ALL_WORLDS, BUILT_WORLDS } from "../catalogue/catalogue.ts";
 import { WORLD_RUNNERS } from "../runner/runners.ts";
 import type { WorldVisit } from "../runner/startWorld.ts";
@@ -15,7 +18,6 @@ import {
 } from "./chooseSkill.ts";
 import { SkillPicker, type Wish } from "./SkillPicker.tsx";
 import { type Playable, WORLD_SECTIONS } from "./sections.ts";
-import { useOwnWords } from "./useOwnWords.ts";
 import { useShelf } from "./useShelf.ts";
 import { WorldCard } from "./WorldCard.tsx";
 
@@ -31,7 +33,11 @@ interface StoryGamesProps {
 /** The built story worlds, each with a skill of the child's, and the world that is open. */
 export function StoryGamesScreen({ back, year }: StoryGamesProps) {
   const { skills, fits, ofSubject } = useShelf();
-  const inOwnWords = useOwnWords();
+  const tell = useOwnWords();
+  const told = useMemo(() => {
+    const own = tell(BUILT_WORLDS);
+    return new Map(own.map((entry) => [entry.id, { ...entry, title: townName(entry.title) }]));
+  }, [tell]);
   const [wish, setWish] = useState<Wish>({});
   useEffect(() => WorldRunnerScreen.preload(), []);
   /** `n` tells one visit from the next, also to the same world. */
@@ -41,9 +47,9 @@ export function StoryGamesScreen({ back, year }: StoryGamesProps) {
   const shelf = { skills: skills ?? [], fits, ofSubject, ...wish };
 
   const launch: LaunchGame = (id, asked) => {
-    const entry = ALL_WORLDS.find((world) => world.id === id);
+    const entry = told.get(id);
     const runner = WORLD_RUNNERS.get(id);
-    if (!entry?.built || !runner || !open) return;
+    if (!entry || !runner || !open) return;
     const profile = profileOf(runner);
     const lettered = profile === "detailed" ? undefined : fits.get("lettered");
     setOpen({
@@ -68,49 +74,52 @@ export function StoryGamesScreen({ back, year }: StoryGamesProps) {
   const unbuilt = ALL_WORLDS.length - BUILT_WORLDS.length;
   return (
     <ScreenFrame title="🌍 3D Story Games" theme="arcade" back={back} maxWidth={920}>
-      <p style={{ margin: "0 2px 14px", lineHeight: 1.5 }}>
-        You <b>drive</b> these — arrow keys, all the time. The answer is never a button: it is a
-        fuel drum on the road, a rune on the beast coming at you, the stone that bears your weight.
-        Every question comes from your own learning track — or from the subject you pick here.
-      </p>
-      {!skills && <p role="status">Finding your skills…</p>}
-      {shelf.skills.length > 0 && (
-        <SkillPicker skills={shelf.skills} wish={wish} choose={setWish} />
-      )}
-      {WORLD_SECTIONS.map(({ kind, title, blurb, worlds }) => (
-        <section key={kind}>
-          <h2 style={{ margin: "24px 2px 2px", fontSize: 19 }}>
-            {title} · {worlds.length}
-          </h2>
-          <p style={{ margin: "0 2px 12px", color: INK.muted, lineHeight: 1.45 }}>{blurb}</p>
-          <div style={GRID}>
-            {worlds.map((world, index) => {
-              const { runner } = world;
-              const entry = inOwnWords(world.entry);
-              const choice = choiceFor({ entry, runner }, index);
-              const { skill, alternates } = choice;
-              const fit = runner.world ? undefined : fits.get(profileOf(runner));
-              return (
-                <WorldCard
-                  key={entry.id}
-                  {...{ entry, runner, choice, fits }}
-                  disabled={!skills}
-                  wasHere={entry.id === left}
-                  open={() => setOpen({ n: 0, entry, runner, skill, alternates, fit })}
-                />
-              );
-            })}
-          </div>
-        </section>
-      ))}
-      <p style={{ ...CARD, margin: "24px 0 0", lineHeight: 1.5 }}>
-        <b>
-          {BUILT_WORLDS.length} of {ALL_WORLDS.length}
-        </b>{" "}
-        designed worlds are built and playable. The other {unbuilt} are written down — story,
-        controls, what the answers are and what the pressure is — and not pretending to be games
-        yet.
-      </p>
+      <FreshPart label="Story games">
+        <p style={{ margin: "0 2px 14px", lineHeight: 1.5 }}>
+          You <b>drive</b> these — arrow keys, all the time. The answer is never a button: it is a
+          fuel drum on the road, a rune on the beast coming at you, the stone that bears your
+          weight. Every question comes from your own learning track — or from the subject you pick
+          here.
+        </p>
+        {!skills && <p role="status">Finding your skills…</p>}
+        {shelf.skills.length > 0 && (
+          <SkillPicker skills={shelf.skills} wish={wish} choose={setWish} />
+        )}
+        {WORLD_SECTIONS.map(({ kind, title, blurb, worlds }) => (
+          <section key={kind}>
+            <h2 style={{ margin: "24px 2px 2px", fontSize: 19 }}>
+              {title} · {worlds.length}
+            </h2>
+            <p style={{ margin: "0 2px 12px", color: INK.muted, lineHeight: 1.45 }}>{blurb}</p>
+            <div style={GRID}>
+              {worlds.map((world, index) => {
+                const { runner } = world;
+                const entry = told.get(world.entry.id)!;
+                const choice = choiceFor({ entry, runner }, index);
+                const { skill, alternates } = choice;
+                const fit = runner.world ? undefined : fits.get(profileOf(runner));
+                return (
+                  <WorldCard
+                    key={entry.id}
+                    {...{ entry, runner, choice, fits }}
+                    disabled={!skills}
+                    wasHere={entry.id === left}
+                    open={() => setOpen({ n: 0, entry, runner, skill, alternates, fit })}
+                  />
+                );
+              })}
+            </div>
+          </section>
+        ))}
+        <p style={{ ...CARD, margin: "24px 0 0", lineHeight: 1.5 }}>
+          <b>
+            {BUILT_WORLDS.length} of {ALL_WORLDS.length}
+          </b>{" "}
+          designed worlds are built and playable. The other {unbuilt} are written down — story,
+          controls, what the answers are and what the pressure is — and not pretending to be games
+          yet.
+        </p>
+      </FreshPart>
     </ScreenFrame>
   );
 }

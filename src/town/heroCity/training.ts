@@ -15,6 +15,8 @@ interface Skilled {
 }
 
 const ANSWERS = 10;
+/** So many kinds of questions are mixed in a game: those of a rung. */
+const KINDS = 3;
 const CLEARED = 8;
 const HIGHEST = 3;
 const LONGEST_WAIT = 9000;
@@ -137,6 +139,7 @@ export function openTraining(town: TownContext, city: HeroCity) {
         fit: training.fit,
         noWarmup: true,
         onlyNew: true,
+        turns: KINDS,
       },
     });
     const run: HeroGameRun = {
