@@ -109,12 +109,13 @@ export async function giveQuest(town: TownContext, talk: Talk): Promise<Speaker>
     if (state.isDone || tasks.length === 0) return;
     next -= seconds;
     idle = town.isInside ? 0 : idle + seconds;
-    if (next > 0) return;
+    // In a hall they would talk into the lesson.
+    if (next > 0 || town.isInside) return;
     const line = lines.shift();
     if (line) {
       say(line, 7);
       next = 7.5;
-    } else if ((!hasShown || idle > LOST_AFTER) && !town.isInside) {
+    } else if (!hasShown || idle > LOST_AFTER) {
       showTheWay(!hasShown);
       hasShown = true;
       idle = 0;
@@ -130,6 +131,7 @@ export async function giveQuest(town: TownContext, talk: Talk): Promise<Speaker>
       return;
     }
     idle = 0;
+    lines.length = 0;
     state.isDone = tasks.every((task) => task.done);
     refresh();
     const next = tasks.find((task) => !task.done);
