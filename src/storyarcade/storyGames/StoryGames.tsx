@@ -102,7 +102,7 @@ export function StoryGamesScreen({ back, year }: StoryGamesProps) {
                   <WorldCard
                     key={entry.id}
                     {...{ entry, runner, choice, fits }}
-                    disabled={!skills}
+                    isWaiting={!skills && !runner.world}
                     wasHere={entry.id === left}
                     open={() => setOpen({ n: 0, entry, runner, skill, alternates, fit })}
                   />
