@@ -13,6 +13,7 @@ import { measureLoading } from "./loading.ts";
 import { measureOperations } from "./operations.ts";
 import { measurePractice } from "./practice.ts";
 import { measureStoryGames } from "./storyGames.ts";
+import { measureTowns } from "./towns.ts";
 import { builtScreens } from "./visits.ts";
 import { measureWorlds3D } from "./worlds3d.ts";
 
@@ -31,6 +32,7 @@ const PARTS = {
   games: () => measureGames(),
   worlds3d: () => measureWorlds3D(wanted.slice(1)),
   storygames: () => measureStoryGames(app, wanted.slice(1)),
+  towns: () => measureTowns(app),
   crowds: () => measureCrowds(app),
   classroom: () => measureClassroom(),
   loading: () => measureLoading(app, screens),
