@@ -1,4 +1,5 @@
 import { readJson } from "../storage.ts";
+import { withSounds } from "./soundNames.ts";
 import { speak } from "./speech.ts";
 
 /** Whether the child wants questions read aloud as they appear, as those do who cannot read yet. */
@@ -16,10 +17,7 @@ export const withoutPictures = (text: string) => text.replace(PICTURE_OF_WORD, "
 export const isSaid = (text: string | number) => /[\p{L}\d]/u.test(String(text));
 
 /** Reads out what stands on the page, at a pace that a child can follow. */
-export const readOut = (text: string) => speak(withoutPictures(text), "en-GB", 0.9);
-
-/** A whole page is not what a finger means. */
-const MOST_SAID = 200;
+export const readOut = (text: string) => speak(withSounds(withoutPictures(text)), "en-GB", 0.9);
 
 /** What a screen reader would say of it. */
 function wordsOf(part: Element): string {
@@ -32,6 +30,9 @@ function wordsOf(part: Element): string {
   return words.join("").replace(/\s+/g, " ").trim();
 }
 
+const hasOwnWords = ({ childNodes }: Element) =>
+  Array.from(childNodes).some((node) => node instanceof Text && isSaid(node.data));
+
 type Touch = Pick<Event, "target">;
 
 /**
@@ -40,9 +41,11 @@ type Touch = Pick<Event, "target">;
  */
 export function sayTouched({ target }: Touch): void {
   if (!(target instanceof Element) || !audioFirstOn()) return;
-  const touched = target.closest("button, select, a") ?? target;
-  const words = touched instanceof HTMLSelectElement ? touched.value : wordsOf(touched);
-  if (isSaid(words) && words.length <= MOST_SAID) readOut(words);
+  const control = target.closest("button, select, a");
+  // Beside all words lies the card or the page around them, which nobody means.
+  if (!control && !hasOwnWords(target)) return;
+  const words = control instanceof HTMLSelectElement ? control.value : wordsOf(control ?? target);
+  if (isSaid(words)) readOut(words);
 }
 
 /** Marks a part that says by itself what is touched in it. */

@@ -1,9 +1,11 @@
-import { useEffect, useState } from "react";
+import { useEffect, useMemo, useState } from "react";
 import { FreshPart } from "../../core/access/FreshPart.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, INK } from "../../core/design/tokens.ts";
 import { lazyScreen } from "../../core/lazyScreen.tsx";
+import { useOwnWords } from "../../core/useOwnWords.ts";
 import type { LaunchGame } from "../../stage3d/contract.ts";
+import { townName } from "../../town/data/townName.ts";
 import { ALL_WORLDS, BUILT_WORLDS } from "../catalogue/catalogue.ts";
 import { WORLD_RUNNERS } from "../runner/runners.ts";
 import type { WorldVisit } from "../runner/startWorld.ts";
@@ -16,7 +18,6 @@ import {
 } from "./chooseSkill.ts";
 import { SkillPicker, type Wish } from "./SkillPicker.tsx";
 import { type Playable, WORLD_SECTIONS } from "./sections.ts";
-import { useOwnWords } from "./useOwnWords.ts";
 import { useShelf } from "./useShelf.ts";
 import { WorldCard } from "./WorldCard.tsx";
 
@@ -32,7 +33,11 @@ interface StoryGamesProps {
 /** The built story worlds, each with a skill of the child's, and the world that is open. */
 export function StoryGamesScreen({ back, year }: StoryGamesProps) {
   const { skills, fits, ofSubject } = useShelf();
-  const inOwnWords = useOwnWords();
+  const tell = useOwnWords();
+  const told = useMemo(() => {
+    const own = tell(BUILT_WORLDS);
+    return new Map(own.map((entry) => [entry.id, { ...entry, title: townName(entry.title) }]));
+  }, [tell]);
   const [wish, setWish] = useState<Wish>({});
   useEffect(() => WorldRunnerScreen.preload(), []);
   /** `n` tells one visit from the next, also to the same world. */
@@ -42,9 +47,9 @@ export function StoryGamesScreen({ back, year }: StoryGamesProps) {
   const shelf = { skills: skills ?? [], fits, ofSubject, ...wish };
 
   const launch: LaunchGame = (id, asked) => {
-    const entry = ALL_WORLDS.find((world) => world.id === id);
+    const entry = told.get(id);
     const runner = WORLD_RUNNERS.get(id);
-    if (!entry?.built || !runner || !open) return;
+    if (!entry || !runner || !open) return;
     const profile = profileOf(runner);
     const lettered = profile === "detailed" ? undefined : fits.get("lettered");
     setOpen({
@@ -89,7 +94,7 @@ export function StoryGamesScreen({ back, year }: StoryGamesProps) {
             <div style={GRID}>
               {worlds.map((world, index) => {
                 const { runner } = world;
-                const entry = inOwnWords(world.entry);
+                const entry = told.get(world.entry.id)!;
                 const choice = choiceFor({ entry, runner }, index);
                 const { skill, alternates } = choice;
                 const fit = runner.world ? undefined : fits.get(profileOf(runner));
@@ -97,7 +102,7 @@ export function StoryGamesScreen({ back, year }: StoryGamesProps) {
                   <WorldCard
                     key={entry.id}
                     {...{ entry, runner, choice, fits }}
-                    disabled={!skills}
+                    isWaiting={!skills && !runner.world}
                     wasHere={entry.id === left}
                     open={() => setOpen({ n: 0, entry, runner, skill, alternates, fit })}
                   />

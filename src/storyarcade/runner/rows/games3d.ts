@@ -1,7 +1,7 @@
 import type { MakeWorld } from "../../../stage3d/contract.ts";
 import { EVENT_INFO, type EventId, eventAt } from "../../../stage3d/games/theGames/eventTable.ts";
 import { WORLDS_3D } from "../../../stage3d/worlds.ts";
-import { counted, ending, rightWrong } from "../pills.ts";
+import { counted, ending, perHour, rightWrong } from "../pills.ts";
 import type { WorldFactory, WorldRunner } from "../types.ts";
 
 /** The factory of a 3D world, by its row in the table of the 3D stage. */
@@ -39,7 +39,7 @@ export const GAMES_3D: Record<string, WorldRunner> = {
     hud: (s) => [
       `Lap ${s.lap}/${s.laps}`,
       `P${s.place}`,
-      `${s.speed} km/h`,
+      perHour(s.speed),
       ...rightWrong(s),
       s.countdown > 0 ? `⏱️ ${Math.ceil(s.countdown)}` : s.circuit,
     ],
@@ -61,7 +61,7 @@ export const GAMES_3D: Record<string, WorldRunner> = {
     hud: (s) => [
       `⏱️ ${s.clock}s`,
       `📍 ${s.pct}%`,
-      `${s.speed} km/h`,
+      perHour(s.speed),
       ...rightWrong(s),
       `💥 ${s.crashes}`,
     ],
