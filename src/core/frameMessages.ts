@@ -29,6 +29,8 @@ export type ToFrame =
   | { type: "zq:mute"; on: boolean }
   /** Something else is read: a game waits. */
   | { type: "zq:rest"; on: boolean }
+  /** So many pixels at the top of the page are covered. */
+  | { type: "zq:clear"; top: number }
   | { type: "zq:key"; code: string; down: boolean };
 
 /** The page's window, where the app may call it directly. */

@@ -30,6 +30,22 @@ const US_AND_INDIA = `
 `;
 
 const US = `
+  your year = your grade
+  my year = my grade
+  through parliament = through Congress
+  lift logic = elevator Logic
+  this lift = this elevator
+  the lift to let = the elevator to let
+  the lifts do = the elevators do
+  every lift = every elevator
+  lift runs = elevator runs
+  lifts run = elevators run
+  salt on your chips = salt on your fries
+  spanners = wrenches
+  carry your torch through the dark = carry your torch through the dark
+  two trolleys = two carts
+  left trolley = left cart
+  right trolley = right cart
   wall socket = wall outlet
   a wall socket gives 230 = a wall outlet gives 120
   cotton wool = cotton balls
@@ -255,6 +271,8 @@ const US = `
 `;
 
 const IN = `
+  your year = your class
+  my year = my class
   numbers to 10,000,000 = lakhs and crores
   pancakes for breakfast = parathas or dosas for breakfast
   mile = kilometre

@@ -10,7 +10,7 @@ const GROUPS: Group[] = [
     favourites favourable flavour flavours flavoured flavouring harbour harbours honour honours
     honoured honourable humour humours labour labours laboured neighbour neighbours neighbourhood
     neighbouring odour odours rumour rumours saviour splendour vapour vapours vigour behaviour
-    behaviours behavioural armour parlour endeavour tumour glamour
+    behaviours behavioural armour armoury parlour endeavour tumour glamour
     `,
   ],
   [

@@ -141,7 +141,7 @@ const ROUND_WHAT = [
 const WHAT_ROUND = oneOf(
   "turn\\w* go goes going push come comes coming came look\\w* mov\\w+ spin\\w* all way it fact sign rule ratio sentence vector current halfway",
 );
-const AFTER_ROUND = oneOf("and again like with in for on slowly faster completely to\\sface O");
+const AFTER_ROUND = oneOf("and any again like with in for on slowly faster completely to\\sface O");
 
 /** Where the British "round" is "around" to Americans. */
 const AROUND = [

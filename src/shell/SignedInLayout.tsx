@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useRef } from "react";
 import { apiRequest } from "../core/api.ts";
 import type { ScreenView } from "../core/lazyScreen.tsx";
+import { sayTouchedInSilence } from "../core/media/audioFirst.ts";
 import { BEGUN_INSIDE, saveResume } from "../core/resume.ts";
 import type { Go, NavEntry } from "../core/screens.ts";
 import { readKid } from "../core/session.ts";
@@ -49,6 +50,12 @@ export function SignedInLayout({ at, setAt }: SignedInLayoutProps) {
       for (const row of Object.values(LAZY_SCREENS)) if (row.early) row.view.preload();
     }, 300);
     return () => clearTimeout(timer);
+  }, []);
+
+  useEffect(() => {
+    // Before the press does what it does: a question that it brings up is read next.
+    document.addEventListener("click", sayTouchedInSilence, true);
+    return () => document.removeEventListener("click", sayTouchedInSilence, true);
   }, []);
 
   const arrived = useRef(false);

@@ -6,6 +6,7 @@ import { ALL_WORLDS, BUILT_WORLDS } from "./catalogue/catalogue.ts";
 import type { WorldEntry } from "./catalogue/types.ts";
 import { WORLD_RUNNERS } from "./runner/runners.ts";
 import type { Fields } from "./runner/types.ts";
+import { EMBLEMS } from "./storyGames/emblems.ts";
 
 const SRC = fileURLToPath(new URL("..", import.meta.url));
 
@@ -25,6 +26,8 @@ test("the catalogue's worlds are told apart, and each that is built can be playe
   const ids = ALL_WORLDS.map(({ id }) => id);
   expect([ids[0], ids.at(-1)]).toEqual(["grand-prix", "town-hero"]);
   expect(BUILT_WORLDS.filter(({ id }) => !WORLD_RUNNERS.has(id))).toEqual([]);
+  const bare = BUILT_WORLDS.filter(({ id }) => !WORLD_RUNNERS.get(id)?.cover && !EMBLEMS.has(id));
+  expect(bare).toEqual([]);
 });
 
 const REASONS = "arrived cleared lap win victory dead destroyed festival hit fallen energy clock";

@@ -97,6 +97,8 @@ export function makeIframeMaker(path: string, options: FrameOptions = {}) {
     frame.style.cssText = STYLE;
     const begun = { game: source, level, right: 0, wrong: 0, missed: 0, asked: 0 };
     const line = hostPage(frame, options, asked);
+    const tell = (message: ToFrame) => frame.contentWindow?.postMessage(message, location.origin);
+    let covered = 0;
     const focus = () => {
       try {
         frame.contentWindow?.focus();
@@ -112,8 +114,11 @@ export function makeIframeMaker(path: string, options: FrameOptions = {}) {
       status: (): Record<string, unknown> => ({ ...begun, ...line.status() }),
       focus,
       setSpeed(factor: number) {
-        const message: ToFrame = { type: "zq:rest", on: factor === 0 };
-        frame.contentWindow?.postMessage(message, location.origin);
+        tell({ type: "zq:rest", on: factor === 0 });
+      },
+      keepClear(top: number) {
+        if (top !== covered) tell({ type: "zq:clear", top });
+        covered = top;
       },
       _frame: frame,
       dispose() {

@@ -128,6 +128,26 @@ test("who asks for a whole story's questions has them all before a tunnel", asyn
   expect(feed.nextReady()).toBeNull();
 });
 
+test("skills that take turns are asked one after the other, as long as they have new questions", async () => {
+  const left: Record<string, number> = { one: 2, two: 4, three: 9 };
+  net.serve = (id) => {
+    left[id]! = Math.max(0, left[id]! - 1);
+    return sum({ prompt: id, shape: `${id} ${left[id]}` });
+  };
+  const feed = makeQuestionFeed(skill("one"), {
+    ...{ profile: "detailed", alternates: [skill("two"), skill("three")], turns: 2 },
+    onlyNew: true,
+  });
+  const prompts: string[] = [];
+  for (let i = 0; i < 8; i++) {
+    await settle();
+    prompts.push(feed.nextReady()!.prompt);
+  }
+  expect(prompts.slice(0, 3)).toContain("two");
+  expect(prompts.filter((prompt) => prompt === "one")).toHaveLength(2);
+  expect(prompts.at(-1)).toBe("three");
+});
+
 test("short questions do where long ones are wanted and there are none", async () => {
   makeQuestionFeed(skill("adding"), { profile: "detailed" });
   await settle();

@@ -21,6 +21,8 @@ export interface FeedOptions {
   noWarmup?: boolean;
   /** Whether options that are too long may ride as the letters A to D. */
   letters?: boolean;
+  /** So many skills take turns, the first among them: many questions of one kind are dull. */
+  turns?: number;
   /** Goes on to another skill rather than ask the same again; what then still comes again counts for nothing. */
   onlyNew?: boolean;
   /** How many are kept in stock, for a tunnel. */
@@ -66,11 +68,13 @@ function inTurn(
 /** The questions of one skill for one game, a few of them always in stock. */
 export function makeQuestionFeed(skill: ArcadeSkill, options: FeedOptions = {}) {
   const { profile = "quick", noWarmup = false, atHand = STOCK } = options;
-  const { letters = profile !== "detailed" } = options;
+  const { letters = profile !== "detailed", turns = 1 } = options;
   // A shorter one comes only where the skill has no long ones: asking again would find none.
   const fits = profileTest(profile === "detailed" ? "any" : profile);
   const queue = inTurn(skill, options);
   const subjects = new Map([skill, ...queue].map(({ id, subject }) => [id, subject]));
+  /** Those that wait for their next turn. */
+  const waiting = queue.splice(0, turns - 1);
   const stock: ArcadeQuestion[] = [];
   /** Each question counts once, however often it comes. */
   const reported = new Set<number | undefined>();
@@ -92,7 +96,7 @@ export function makeQuestionFeed(skill: ArcadeSkill, options: FeedOptions = {}) 
   const say = (words: string) => console.info(`[arcade] ${words}`);
 
   const moveOn = (reason: string) => {
-    const next = queue.shift();
+    const next = waiting.shift() ?? queue.shift();
     if (!next) {
       isDead = true;
       return;
@@ -125,7 +129,7 @@ export function makeQuestionFeed(skill: ArcadeSkill, options: FeedOptions = {}) 
     const fresh = spares.findLast(({ shape }) => !isKnown(shape));
     if (fresh?.shape) shapes.add(fresh.shape);
     if (fresh || !options.onlyNew) return (fresh ?? last).question;
-    if (queue.length > 0) throw new Error("noMcq");
+    if (waiting.length + queue.length > 0) throw new Error("noMcq");
     return { ...last.question, _again: true };
   };
 
@@ -173,6 +177,8 @@ export function makeQuestionFeed(skill: ArcadeSkill, options: FeedOptions = {}) 
       if (asked === current) {
         failures = 0;
         isProven = true;
+        waiting.push(current);
+        current = waiting.shift()!;
       }
       stock.push(question);
     } catch (error) {

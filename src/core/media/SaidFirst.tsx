@@ -1,6 +1,6 @@
 import { type CSSProperties, useEffect, useMemo } from "react";
 import { IconButton } from "../design/Icon.tsx";
-import { audioFirstOn, readOut } from "./audioFirst.ts";
+import { audioFirstOn, isSaid, readOut } from "./audioFirst.ts";
 import { stopSpeaking } from "./speech.ts";
 
 interface SaidFirstProps {
@@ -17,8 +17,7 @@ interface SaidFirstProps {
  */
 export function SaidFirst({ texts, turn, style }: SaidFirstProps) {
   const isOn = useMemo(audioFirstOn, []);
-  // A row of squares says nothing to the ear.
-  const said = texts.filter((text) => /[\p{L}\d]/u.test(String(text))).join("\n");
+  const said = texts.filter(isSaid).join("\n");
   useEffect(() => {
     if (!isOn || !said) return undefined;
     readOut(said);

@@ -1,5 +1,5 @@
-import type { SyntheticEvent } from "react";
 import { readJson } from "../storage.ts";
+import { withSounds } from "./soundNames.ts";
 import { speak } from "./speech.ts";
 
 /** Whether the child wants questions read aloud as they appear, as those do who cannot read yet. */
@@ -13,29 +13,46 @@ const PICTURE_OF_WORD =
 
 export const withoutPictures = (text: string) => text.replace(PICTURE_OF_WORD, "");
 
-/** Reads out what stands on the page, at a pace that a child can follow. */
-export const readOut = (text: string) => speak(withoutPictures(text), "en-GB", 0.9);
+/** A row of squares says nothing to the ear. */
+export const isSaid = (text: string | number) => /[\p{L}\d]/u.test(String(text));
 
-/** A whole page is not what a finger means. */
-const MOST_SAID = 200;
+/** Reads out what stands on the page, at a pace that a child can follow. */
+export const readOut = (text: string) => speak(withSounds(withoutPictures(text)), "en-GB", 0.9);
 
 /** What a screen reader would say of it. */
 function wordsOf(part: Element): string {
   const label = part.getAttribute("aria-label");
   if (label) return label;
-  return Array.from(part.childNodes, (node) => {
+  const words = Array.from(part.childNodes, (node) => {
     if (!(node instanceof Element)) return node.textContent ?? "";
-    return node.getAttribute("aria-hidden") === "true" ? "" : wordsOf(node);
-  }).join("");
+    return node.getAttribute("aria-hidden") === "true" ? "" : ` ${wordsOf(node)} `;
+  });
+  return words.join("").replace(/\s+/g, " ").trim();
 }
+
+const hasOwnWords = ({ childNodes }: Element) =>
+  Array.from(childNodes).some((node) => node instanceof Text && isSaid(node.data));
+
+type Touch = Pick<Event, "target">;
 
 /**
  * For the clicks and changes of a part: whatever is touched in it is read out, to a child who wants to hear
  * the questions. So they find the word that they mean.
  */
-export function sayTouched({ target }: Pick<SyntheticEvent, "target">): void {
+export function sayTouched({ target }: Touch): void {
   if (!(target instanceof Element) || !audioFirstOn()) return;
-  const touched = target.closest("button, select") ?? target;
-  const words = touched instanceof HTMLSelectElement ? touched.value : wordsOf(touched).trim();
-  if (words && words.length <= MOST_SAID) readOut(words);
+  const control = target.closest("button, select, a");
+  // Beside all words lies the card or the page around them, which nobody means.
+  if (!control && !hasOwnWords(target)) return;
+  const words = control instanceof HTMLSelectElement ? control.value : wordsOf(control ?? target);
+  if (isSaid(words)) readOut(words);
+}
+
+/** Marks a part that says by itself what is touched in it. */
+export const SAYS_ITSELF = { "data-says": "" };
+
+/** The same for a whole page, in which a story may be read just now: it is not interrupted. */
+export function sayTouchedInSilence(touch: Touch): void {
+  const saysItself = touch.target instanceof Element && touch.target.closest("[data-says]");
+  if (!saysItself && !globalThis.speechSynthesis?.speaking) sayTouched(touch);
 }

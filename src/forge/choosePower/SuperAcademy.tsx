@@ -9,6 +9,7 @@ import { tellPointsChange } from "../../core/pointsChange.ts";
 import { subjectMeta } from "../../core/region.ts";
 import type { Go } from "../../core/screens.ts";
 import { useBusy } from "../../core/useBusy.ts";
+import { useOwnWords } from "../../core/useOwnWords.ts";
 import { readCosmetics } from "../cosmetics.ts";
 import { BIOMES } from "../run/biomes.ts";
 import { PlaceBand } from "../run/PlaceBand.tsx";
@@ -27,6 +28,7 @@ export function SuperAcademy({ back, go }: { back: () => void; go: Go }) {
   const [category, setCategory] = useState<string | null>(null);
   const [busy, run] = useBusy();
   const isHere = useHere();
+  const tell = useOwnWords();
 
   useEffect(() => {
     apiRequest<AcademyState>("GET", "/academy/state").then(setAcademy, (failure) =>
@@ -152,7 +154,7 @@ export function SuperAcademy({ back, go }: { back: () => void; go: Go }) {
       {canBuyWeapons && (
         <>
           <h2 style={TITLE}>
-            Weapons armoury{" "}
+            {tell("Weapons armoury")}{" "}
             <span style={ASIDE}>
               · {weaponCost}⭐ each · owned {weapons.length}
             </span>

@@ -11,6 +11,7 @@ import { lazyScreen } from "../../core/lazyScreen.tsx";
 import { subjectMeta } from "../../core/region.ts";
 import { readKid } from "../../core/session.ts";
 import { readOnce } from "../../core/useApiData.ts";
+import { useOwnWords } from "../../core/useOwnWords.ts";
 import type { HoneTarget } from "../run/honeSource.ts";
 import {
   type ChapterCard,
@@ -83,6 +84,7 @@ export function HoningGame({ back, year, arsenal, siege, skill }: HoningGameProp
   const [levels, setLevels] = useState(USUAL_LEVELS);
   const [tab, setTab] = useState<"you" | "all">("you");
   const [selected, setSelected] = useState<HoneTarget | null>(skill ?? null);
+  const tell = useOwnWords();
 
   useEffect(() => {
     if (!skill) inOwnWords(loadChapterCards()).then(setChapters);
@@ -181,8 +183,9 @@ export function HoningGame({ back, year, arsenal, siege, skill }: HoningGameProp
       </div>
       {tab === "you" && targets.length === 0 && (
         <p style={{ ...CARD, margin: 0, lineHeight: 1.5 }}>
-          Practise a few skills first and your powers to hone will appear here — or tap “All
-          powers”.
+          {tell(
+            "Practise a few skills first and your powers to hone will appear here — or tap “All powers”.",
+          )}
         </p>
       )}
       {tab === "you" && cards(targets, true)}

@@ -1,6 +1,6 @@
 import type { CSSProperties } from "react";
-import { CARD, COLORS, INK, RADII, softGround, textInk } from "../../core/design/tokens.ts";
-import { fnv1a } from "../../core/text.ts";
+import { Emblem } from "../../core/design/Emblem.tsx";
+import { CARD, COLORS, INK, textInk } from "../../core/design/tokens.ts";
 import { mechanicIdFor, mechanicRegistry } from "../registry.ts";
 import type { HoneTarget } from "../run/honeSource.ts";
 import {
@@ -52,9 +52,7 @@ export function PowerCard({ t, records, honed, onPlay, badge }: PowerCardProps) 
         </span>
       )}
       <span aria-hidden="true" style={PICTURES}>
-        <span style={{ ...GAME, background: softGround(fnv1a(record?.item ?? "")) }}>
-          {game?.e ?? gear}
-        </span>
+        <Emblem emoji={game?.e ?? gear} of={record?.item ?? ""} />
         {game && game.e !== gear && gear}
       </span>
       <b style={{ fontSize: 16, lineHeight: 1.25 }}>{record?.subskill ?? "Power"}</b>
@@ -95,14 +93,6 @@ const PICTURES: CSSProperties = {
   gap: 8,
   marginBottom: 4,
   fontSize: 22,
-};
-
-const GAME: CSSProperties = {
-  flex: "0 0 56px",
-  borderRadius: RADII.md,
-  fontSize: 34,
-  lineHeight: "52px",
-  textAlign: "center",
 };
 
 const CROWN: CSSProperties = { position: "absolute", top: 8, right: 10, fontSize: 22 };

@@ -1,12 +1,20 @@
 import type { GameTheme } from "../../arcade/kit/types.ts";
 import { fnv1a } from "../../core/text.ts";
 import { readCosmetics } from "../cosmetics.ts";
+import { mechanicIdFor } from "../registry.ts";
 import type { SubskillRecord } from "../sagas.ts";
 import { BIOMES } from "./biomes.ts";
 import { type Place, storyBackdrop } from "./Landscape.tsx";
 import { colours, gameColours, LIGHTS } from "./light.ts";
 import { biomeFor, projectileFor } from "./scenery.ts";
 import type { Story } from "./story.ts";
+
+/** What swims, pops up or marches in a game is alive, wherever it is played. */
+const CREATURES: Record<string, string[]> = {
+  fisher: ["🐟", "🐠", "🐡"],
+  waves: ["👾", "👻", "🤖"],
+  whack: ["🐹", "🐸", "🐰"],
+};
 
 const PALETTE = ["#7aa2ff", "#b98bff", "#ffd76b", "#141a33"];
 
@@ -37,7 +45,7 @@ export function honeTheme(record: SubskillRecord | null, place: Place, story: St
     chip: "#ffffff",
     chipText: "#101529",
     burst: trail?.length ? trail : paletteOf(record).slice(0, 3),
-    items: biome.items,
+    items: CREATURES[mechanicIdFor(record)] ?? biome.items,
     actor: skin || biome.hero,
     obstacle: biome.boss,
     projectile: projectileFor(record),

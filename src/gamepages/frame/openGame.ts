@@ -1,4 +1,4 @@
-import { type Object3D, Vector3 } from "three";
+import { type Object3D, type PerspectiveCamera, Vector3 } from "three";
 import { fixedStepLoop, type LoopHandle } from "../../core/canvas/fixedStepLoop.ts";
 import type { FrameQuestion } from "../../core/frameMessages.ts";
 import { setMuted } from "../../core/media/sound.ts";
@@ -41,15 +41,10 @@ export interface GamePage {
   source: GameName;
   stage?: StageOptions;
   tune?: Tune;
-  /** On a phone on its side, how far the world moves right and down, and how small it becomes. */
-  aside?: readonly [right: number, down: number, size: number];
   make(room: GameRoom): Promise<Game> | Game;
 }
 
 const TELL_MS = 150;
-
-/** A screen with less height than this has no room above its world. */
-const LOW = 420;
 /** The last picture stays for a moment before the app lays its card over it. */
 const FAREWELL_MS = 1700;
 
@@ -71,7 +66,10 @@ export async function openGame(page: GamePage): Promise<void> {
   const press = (code: string, isDown: boolean) => hands.key(code, isDown);
   let loop: LoopHandle | null = null;
   const rest = (isResting: boolean) => loop?.setSpeed(isResting ? 0 : 1);
-  obeyApp(window, { mute: setMuted, press, rest });
+  let stage: StageHandle | null = null;
+  // An upright picture has room for the question above its world.
+  const keepClear = (top: number) => stage?.keepClear(innerWidth > innerHeight ? top : 0);
+  obeyApp(window, { mute: setMuted, press, rest, keepClear });
   const line = openAppLine({
     ...{ source, query: location.search, app: window.parent },
     ...{ origin: location.origin, page: window },
@@ -93,7 +91,7 @@ export async function openGame(page: GamePage): Promise<void> {
     alone?.answered(question, isRight);
   };
   const quiz = new Quiz({ ask: line.nextQuestion, tell, of: questions });
-  const stage = createStage(canvas, { shadowMap: 1024, ...page.stage });
+  stage = createStage(canvas, { shadowMap: 1024, ...page.stage });
   const { level, isHeard } = line;
   await document.fonts?.load(`600 20px ${FONT}`).catch(() => {});
   const game = await page.make({ stage, quiz, level, isFramed: isHeard });
@@ -121,18 +119,6 @@ export async function openGame(page: GamePage): Promise<void> {
   };
   const telling = setInterval(tellStatus, TELL_MS);
 
-  // On a phone on its side the question covers the upper left: the world moves
-  // aside, and makes itself small.
-  const [right, down, size] = page.aside ?? [0.09, 0.16, 0.86];
-  const makeRoom = () => {
-    const { innerWidth: wide, innerHeight: high } = window;
-    const { camera } = stage;
-    const isLow = isHeard && high < LOW && wide > high;
-    camera.zoom = isLow ? size : 1;
-    if (isLow) camera.setViewOffset(wide, high, -right * wide, -down * high, wide, high);
-    else if (camera.view) camera.clearViewOffset();
-  };
-
   const sing = tune && playTune(tune);
   let isOver = false;
   loop = fixedStepLoop({
@@ -153,12 +139,14 @@ export async function openGame(page: GamePage): Promise<void> {
     },
     render(_, seconds) {
       if (!isOver) sing?.(seconds);
-      makeRoom();
       game.arrange(seconds);
       stage.render();
     },
   });
 }
+
+/** What a phone on its side has left below the question: wide, and not high. */
+export const isFlat = ({ aspect }: PerspectiveCamera): boolean => aspect > 2.2;
 
 const seen = new Vector3();
 

@@ -8,7 +8,7 @@ import { loadShelf } from "../../stage3d/kit/models.ts";
 import { DRIVES } from "../engines/gates/drives.ts";
 import { Run } from "../engines/gates/rules.ts";
 import type { Spot } from "../frame/hands.ts";
-import { openGame } from "../frame/openGame.ts";
+import { isFlat, openGame } from "../frame/openGame.ts";
 import { Plates } from "../frame/plates.ts";
 import { crumbs, dome, Herd, party, toy } from "../frame/things.ts";
 import { chord } from "../frame/tune.ts";
@@ -184,7 +184,7 @@ openGame({
             continue;
           }
           // They wait at the edge of the picture, until it is their turn.
-          const x = at + Math.min(row.s - run.s, (camera.zoom < 1 ? 1.02 : 1.26) * wide);
+          const x = at + Math.min(row.s - run.s, (isFlat(camera) ? 1.02 : 1.26) * wide);
           spot.set(x, HIGH + ring.d, 0);
           coins.set(i, spot, 0.35 * Math.sin(2 * time + i), 2.1);
           coins.dye(i, "#ffd23f");

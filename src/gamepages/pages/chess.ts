@@ -5,7 +5,7 @@ import { lerp } from "../../core/numbers.ts";
 import { loadShelf } from "../../stage3d/kit/models.ts";
 import { type Choice, Cursor } from "../engines/boards/cursor.ts";
 import { Match } from "../engines/boards/match.ts";
-import { openGame } from "../frame/openGame.ts";
+import { isFlat, openGame } from "../frame/openGame.ts";
 import { Plates } from "../frame/plates.ts";
 import { bare, crumbs, Herd, landscape, party, put, toy } from "../frame/things.ts";
 import { chord } from "../frame/tune.ts";
@@ -26,7 +26,6 @@ const clockText = (seconds: number) =>
 /** A quiet room with a fire, a clock that ticks, and a board between two people of whom one is not seen. */
 openGame({
   source: "chess",
-  aside: [0.15, 0.06, 0.92],
   stage: { sky: 0x1d1410, ground: 0x3a2318, shadowMap: 1024, sight: 1.08 },
   async make({ stage, quiz, level }) {
     const { scene, camera } = stage;
@@ -158,7 +157,8 @@ openGame({
         // The answers lie beside the board, or below it where there is no room.
         camera.position.set(isUpright ? 0 : 1.5, isUpright ? 14 : 10.4, isUpright ? 8.6 : 8.6);
         camera.lookAt(isUpright ? 0 : 1.5, 0, isUpright ? 1.1 : 0.5);
-        stage.setView(isUpright ? 42 : 43);
+        // Every square must be large enough for a finger.
+        stage.setView(isFlat(camera) ? 34 : isUpright ? 42 : 43);
         camera.updateMatrixWorld();
 
         const choices: Choice<string>[] = game.position.board.map((_, cell) => ({

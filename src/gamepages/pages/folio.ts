@@ -16,7 +16,6 @@ const LETTERS = ["dice", "abacus", "solids", "protractor"];
 /** A playground of orange rubber, seen from a corner. Whatever stands there may be knocked over. */
 openGame({
   source: "folio",
-  aside: [0.14, 0.14, 0.86],
   stage: { sky: 0xffc79a, ground: 0xff9f68, shadowMap: 2048, sight: 1.2 },
   tune: {
     beat: 0.21,

@@ -19,7 +19,6 @@ const WALLS = ["#ffb4a2", "#fff0b5", "#b5e2fa", "#d0f4de", "#e4c1f9", "#ffd6a5"]
 /** A green field on a spring morning that becomes a town. Balloons come to look at it. */
 openGame({
   source: "kenney-citybuilder",
-  aside: [0.2, 0.08, 0.9],
   stage: { sky: 0xd8f3dc, ground: 0x9ad8a8, shadowMap: 2048, sight: 0.98 },
   tune: {
     beat: 0.26,

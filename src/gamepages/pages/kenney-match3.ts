@@ -4,7 +4,7 @@ import { loadShelf } from "../../stage3d/kit/models.ts";
 import { GridHand } from "../engines/boards/grid.ts";
 import { Jewels, SIDE } from "../engines/boards/jewels.ts";
 import { onLevel } from "../engines/shooting/aim.ts";
-import { openGame } from "../frame/openGame.ts";
+import { isFlat, openGame } from "../frame/openGame.ts";
 import { Plates } from "../frame/plates.ts";
 import { crumbs, dome, Herd, landscape, party, put, toy } from "../frame/things.ts";
 import { chord } from "../frame/tune.ts";
@@ -24,7 +24,6 @@ const SCALE = [0, 2, 4, 7, 9, 12, 14, 16, 19];
 /** A tray of sweets on a pastel cloth, that tinkles like a music box. */
 openGame({
   source: "kenney-match3",
-  aside: [0.2, 0.04, 1.05],
   stage: { sky: 0xffe3ef, ground: 0xffc8dd, shadowMap: 1024, sight: 0.8 },
   tune: {
     beat: 0.33,
@@ -128,7 +127,8 @@ openGame({
         const isUpright = camera.aspect < 1;
         camera.position.set(0, isUpright ? 13.5 : 11, isUpright ? 5.5 : 6.6);
         camera.lookAt(0, 0, isUpright ? 0.3 : 0.15);
-        stage.setView(42);
+        // Every tile must be large enough for a finger.
+        stage.setView(isFlat(camera) ? 31 : 42);
         camera.updateMatrixWorld();
         plates.hide();
         for (let i = 0; i < 4; i++) papers.hide(i);

@@ -14,7 +14,6 @@ const FLAGS = ["#ef476f", "#ffd166", "#06d6a0", "#118ab2", "#f78c6b", "#9b5de5"]
 /** A first car on a little island, seen from above like a toy on a table. Each good ring puts up a flag. */
 openGame({
   source: "kenney-racing",
-  aside: [0.12, 0.2, 0.8],
   stage: { sky: 0x9fe3e8, ground: 0x2fb6c4, shadowMap: 1024, sight: 1.15 },
   tune: {
     beat: 0.19,

@@ -14,7 +14,7 @@ import { arcadeSfx } from "../../core/media/arcadeSfx.ts";
 import { loadShelf } from "../../stage3d/kit/models.ts";
 import { LONG, Pool, RADIUS, WIDE } from "../engines/boards/pool.ts";
 import { onLevel } from "../engines/shooting/aim.ts";
-import { openGame } from "../frame/openGame.ts";
+import { isFlat, openGame } from "../frame/openGame.ts";
 import { Plates } from "../frame/plates.ts";
 import { bare, crumbs, Herd, landscape, party, put, toy } from "../frame/things.ts";
 import { chord } from "../frame/tune.ts";
@@ -27,7 +27,6 @@ const HIGH = 0.862 * SIZE;
 /** A table under a green lamp, at the back of somewhere. It is quiet enough to hear the balls. */
 openGame({
   source: "pool",
-  aside: [0.17, 0.15, 0.78],
   stage: { sky: 0x120d0b, ground: 0x2b1a12, fog: true, shadowMap: 1024, sight: 1.7 },
   tune: {
     beat: 0.31,
@@ -159,7 +158,7 @@ openGame({
         if (isUpright) camera.position.set(-13, 26, 0);
         else camera.position.set(0, 17.5, 11.5);
         camera.lookAt(isUpright ? -0.6 : 0, 0, isUpright ? 0 : 0.6);
-        stage.setView(isUpright ? 31 : 44);
+        stage.setView(isFlat(camera) ? 39 : isUpright ? 31 : 44);
         camera.updateMatrixWorld();
         plates.hide();
         for (let i = 0; i < 5; i++) {

@@ -31,7 +31,6 @@ const BEAMS = ["#ff5d8f", "#ffd166", "#4cc9f0", "#80ed99"];
 /** An island in a white morning, seen over the postman's shoulder. Light falls on whoever may want the parcel. */
 openGame({
   source: "sketchbook",
-  aside: [0.14, 0.2, 0.86],
   stage: { sky: 0xbfe9f5, ground: 0x3aaed8, shadowMap: 0, sight: 1.12 },
   tune: {
     beat: 0.29,

@@ -17,7 +17,6 @@ const DUST = 130;
 /** From above: pink dust, blue rocks, and a machine of the old days that counts in beeps. */
 openGame({
   source: "spacegame",
-  aside: [0.16, 0.2, 0.8],
   stage: { sky: 0x2a0a3d, shadowMap: 0, sight: 0.78 },
   tune: { beat: 0.42, notes: [0, -2, -4, -5], base: 98, wave: "square", loud: 0.035, length: 0.35 },
   async make({ stage, quiz, level }) {

@@ -6,7 +6,7 @@ import { loadShelf } from "../../stage3d/kit/models.ts";
 import { wayTo } from "../engines/shooting/aim.ts";
 import { crosshair } from "../engines/shooting/crosshair.ts";
 import { Range, WALLS } from "../engines/shooting/range.ts";
-import { openGame } from "../frame/openGame.ts";
+import { isFlat, openGame } from "../frame/openGame.ts";
 import { Plates } from "../frame/plates.ts";
 import { bare, crumbs, dome, Herd, landscape, party, put } from "../frame/things.ts";
 import { chord } from "../frame/tune.ts";
@@ -16,7 +16,6 @@ const BALLS = ["#ff595e", "#ffca3a", "#8ac926", "#1982c4"];
 /** A range by the sea on a windy afternoon: straw, brick and flags, and a basket full of balls. */
 openGame({
   source: "threefps",
-  aside: [0.09, 0.16, 0.75],
   stage: { sky: 0xd9f0d3, ground: 0xb7d989, shadowMap: 1024, sight: 1.34 },
   tune: {
     beat: 0.23,
@@ -124,7 +123,7 @@ openGame({
         const { eye, aim } = game;
         // One looks where one points, a little later.
         // A phone just holds all discs: a head that turns would lose one.
-        const turns = camera.aspect > 1 && camera.zoom === 1;
+        const turns = camera.aspect > 1 && !isFlat(camera);
         look = lerp(look, turns ? 0.5 * aim.yaw : 0, Math.min(1, 1.6 * seconds));
         head = lerp(head, 0.3 * aim.pitch, Math.min(1, 1.6 * seconds));
         camera.position.set(eye.x, eye.y, eye.z);

@@ -19,7 +19,6 @@ const INKS = ["#8ecae6", "#ffb703", "#fb5607"];
 /** A toy valley seen from a hill, in low evening sun. */
 openGame({
   source: "towerdefense",
-  aside: [0.2, 0.12, 0.84],
   stage: { sight: 1.12, sky: 0xffdfb0, ground: 0x8dbb4e, shadowMap: 1024 },
   tune: {
     beat: 0.3,

@@ -1,5 +1,6 @@
 import { IconButton } from "../../core/design/Icon.tsx";
 import { CARD, COLORS, GHOST_BUTTON, primaryButton } from "../../core/design/tokens.ts";
+import { audioFirstOn, readOut } from "../../core/media/audioFirst.ts";
 import { type QuizAnswers, withAnswer } from "./quizAnswers.ts";
 import type { LibraryQuestion } from "./readingRecords.ts";
 
@@ -13,9 +14,12 @@ interface QuizQuestionsProps {
   onHear?: (question: LibraryQuestion) => void;
 }
 
+const readQuestion = ({ q, options }: LibraryQuestion) => readOut([q, ...options].join(". "));
+
 /** Questions with their options; a choice can be changed until the answers are sent. */
 export function QuizQuestions(props: QuizQuestionsProps) {
-  const { questions, answers, onAnswers, color = COLORS.teal, onHear } = props;
+  const { questions, answers, onAnswers, color = COLORS.teal } = props;
+  const { onHear = audioFirstOn() ? readQuestion : undefined } = props;
   return (
     <div style={{ display: "grid", gap: 12 }}>
       {questions.map((question, i) => {

@@ -122,9 +122,12 @@ function coloured(text: string, language?: RegExp) {
     const [kind] = Object.entries(groups).find(([, part]) => part !== undefined) ?? [];
     parts.push(
       text.slice(end, index),
-      <span key={index} style={{ color: PART_COLOURS[kind as keyof typeof PART_COLOURS] }}>
+      <code
+        key={index}
+        style={{ font: "inherit", color: PART_COLOURS[kind as keyof typeof PART_COLOURS] }}
+      >
         {found}
-      </span>,
+      </code>,
     );
     end = index + found.length;
   }

@@ -103,15 +103,18 @@ interface Orders {
   press(code: string, isDown: boolean): void;
   /** A game waits while the child reads something over it. */
   rest?(isResting: boolean): void;
+  /** So many pixels at the top are covered: what matters moves below them. */
+  keepClear?(top: number): void;
 }
 
 /** Obeys what the app says, in either of its two ways: a call from the same site, or a message. */
-export function obeyApp(page: Window, { mute, press, rest }: Orders): void {
+export function obeyApp(page: Window, { mute, press, rest, keepClear }: Orders): void {
   Object.assign(page, { __zqMute: mute, __zqKey: press });
   page.addEventListener("message", ({ source, data }: MessageEvent) => {
     if (source !== page.parent || page.parent === page) return;
     if (data?.type === "zq:mute") mute(data.on === true);
     if (data?.type === "zq:rest") rest?.(data.on === true);
+    if (data?.type === "zq:clear") keepClear?.(Number(data.top) || 0);
     if (data?.type === "zq:key") press(String(data.code), data.down === true);
   });
 }

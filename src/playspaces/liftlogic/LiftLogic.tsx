@@ -13,8 +13,8 @@ import { PLANS, type PlanName } from "./plans.ts";
 import { TASKS } from "./tasks.ts";
 
 /** People get in, and never out again: the first thing to mend. */
-const START = `# A lift does the first
-# line that it can.
+const START = `# Of all lines, the first
+# that can be done is done.
 go to nearest call
 `;
 

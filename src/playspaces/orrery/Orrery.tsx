@@ -4,6 +4,7 @@ import { Sketch } from "../../core/canvas/Sketch.tsx";
 import { useFrames } from "../../core/canvas/useFrames.ts";
 import { INK } from "../../core/design/tokens.ts";
 import { clamp, withMinus } from "../../core/numbers.ts";
+import { regionLocale } from "../../core/region.ts";
 import { Bench, Choice, Panel, Press, Readings, Row, Slider } from "../frame/parts.tsx";
 import { TaskPanel } from "../frame/TaskPanel.tsx";
 import { useWork } from "../frame/useWork.ts";
@@ -174,7 +175,7 @@ export function Orrery() {
                 style={{ cursor: held ? "grabbing" : "grab" }}
               />
               <time dateTime={date.toISOString().slice(0, 10)} style={DATE}>
-                {date.toLocaleDateString("en-GB", { day: "numeric", month: "short" })}
+                {date.toLocaleDateString(regionLocale(), { day: "numeric", month: "short" })}
                 <br />
                 <strong>{date.getFullYear()}</strong>
               </time>

@@ -1,7 +1,7 @@
 import { type CSSProperties, useEffect, useMemo, useRef, useState } from "react";
 import { Icon } from "../../core/design/Icon.tsx";
 import { CARD, COLORS, INK, RADII } from "../../core/design/tokens.ts";
-import { audioFirstOn, readOut, sayTouched } from "../../core/media/audioFirst.ts";
+import { audioFirstOn, readOut, SAYS_ITSELF, sayTouched } from "../../core/media/audioFirst.ts";
 import { answerInWords } from "../answerInWords.ts";
 import { solutionOf } from "../solution/solution.ts";
 import { WorkedSolution } from "../solution/WorkedSolution.tsx";
@@ -82,6 +82,14 @@ export function QuestionCard(props: QuestionCardProps) {
   return <Card key={useQuestionKey(props.q)} {...props} />;
 }
 
+/** Also while the question is still being read: who has found the answer need not hear it out. */
+const SPOKEN = {
+  ...SAYS_ITSELF,
+  style: { display: "contents" },
+  onClickCapture: sayTouched,
+  onChange: sayTouched,
+};
+
 function Card(props: QuestionCardProps) {
   const { q, value, onChange, revealed, correctAnswer, flavor, report = true } = props;
   const { accent = COLORS.primary, practiceId, surface = flavor ?? "practice" } = props;
@@ -103,7 +111,7 @@ function Card(props: QuestionCardProps) {
   return (
     <div className="zq-qcard" style={style}>
       <QuestionStem q={q} accent={accent} flavor={flavor} />
-      <div style={{ display: "contents" }} onClickCapture={sayTouched} onChange={sayTouched}>
+      <div {...SPOKEN}>
         <AnswerArea
           q={q}
           value={value}

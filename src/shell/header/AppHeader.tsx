@@ -4,7 +4,7 @@ import { COLORS, GHOST_BUTTON, HAIRLINE, INK, primaryButton } from "../../core/d
 import { lazyScreen } from "../../core/lazyScreen.tsx";
 import { onPointsChange } from "../../core/pointsChange.ts";
 import type { Go } from "../../core/screens.ts";
-import type { KidRecord } from "../../core/session.ts";
+import { type KidRecord, updateKid } from "../../core/session.ts";
 import { startA11y } from "../a11y/profile.ts";
 import { initialOf } from "./initialOf.ts";
 
@@ -33,7 +33,10 @@ function useWallet(kid: KidRecord | null, screen: string): Wallet | null {
       reading.then(
         (reply) => {
           // An older reading must not bring back what has been spent since.
-          if (latest === reading && typeof reply?.points === "number") setWallet(reply);
+          if (latest !== reading || typeof reply?.points !== "number") return;
+          setWallet(reply);
+          // Who opens the app again in a tunnel finds what they have now, not what they had at sign-in.
+          updateKid({ points: reply.points });
         },
         () => {},
       );

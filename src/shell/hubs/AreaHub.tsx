@@ -15,6 +15,7 @@ import {
 } from "../../core/design/tokens.ts";
 import { getRegion } from "../../core/region.ts";
 import type { Go } from "../../core/screens.ts";
+import { useOwnWords } from "../../core/useOwnWords.ts";
 import { DestinationTile } from "./DestinationTile.tsx";
 import { type Destination, destinationGroups } from "./destinations.ts";
 import { tabFor } from "./tabs.ts";
@@ -34,6 +35,7 @@ interface AreaHubProps {
 
 /** The page of one area: what is special there, then its places by group. */
 export function AreaHub({ area, go, tap = 48, intro, above = [], children }: AreaHubProps) {
+  const tell = useOwnWords();
   const tab = tabFor(area);
   const theme = themeFor(tab.theme);
   const { base, deepStop, ink, inkSoft } = bannerPalette(theme);
@@ -82,7 +84,7 @@ export function AreaHub({ area, go, tap = 48, intro, above = [], children }: Are
               {items.map((place, i) => (
                 <DestinationTile
                   key={place.label}
-                  d={place}
+                  d={{ ...place, label: tell(place.label), blurb: tell(place.blurb) }}
                   go={go}
                   accent={theme.accent}
                   ground={softGround(i)}

@@ -3,8 +3,9 @@ import { Dialog } from "../../core/access/Dialog.tsx";
 import { type CatalogReply, getCatalog } from "../../core/cachedReads.ts";
 import { IconButton } from "../../core/design/Icon.tsx";
 import { CARD, COLORS, INK, INPUT, RADII, TYPE_SCALE } from "../../core/design/tokens.ts";
-import { getRegion } from "../../core/region.ts";
+import { getRegion, subjectMeta } from "../../core/region.ts";
 import type { Go } from "../../core/screens.ts";
+import { useOwnWords } from "../../core/useOwnWords.ts";
 import { inSingular, searchPlaces, searchSkills } from "./search.ts";
 
 interface SearchDialogProps {
@@ -41,6 +42,7 @@ function Search({ onClose, go }: Omit<SearchDialogProps, "open">) {
     };
   }, []);
 
+  const tell = useOwnWords();
   const places = searchPlaces(query, getRegion());
   let topics = searchSkills(query, catalogue);
   if (places.length + topics.length === 0) topics = searchSkills(inSingular(query), catalogue);
@@ -94,16 +96,22 @@ function Search({ onClose, go }: Omit<SearchDialogProps, "open">) {
         </p>
         <Results title="Places">
           {places.map(({ label, sub, emoji, area, route, ctx }) => (
-            <Row key={label} {...{ emoji, label, sub, area }} onClick={() => choose(route, ctx)} />
+            <Row
+              key={label}
+              {...{ emoji, area }}
+              label={tell(label)}
+              sub={tell(sub)}
+              onClick={() => choose(route, ctx)}
+            />
           ))}
         </Results>
-        <Results title="Topics to practise">
+        <Results title={tell("Topics to practise")}>
           {topics.map(({ skillId, label, sub, subject }) => (
             <Row
               key={skillId}
               emoji="✏️"
               label={label}
-              sub={sub.charAt(0).toUpperCase() + sub.slice(1)}
+              sub={sub.replace(subject, subjectMeta(subject)[1])}
               onClick={() => choose("practice", { subject, skills: [{ id: skillId, label }] })}
             />
           ))}

@@ -79,7 +79,7 @@ export function DailyReasonCard({ data, tap, reload }: BlockProps<"daily">) {
         {emoji}
       </span>
       <div style={{ flex: 1, minWidth: 0 }}>
-        <div style={{ fontSize: 15, fontWeight: 750 }}>{title}</div>
+        <div style={{ fontSize: 15, fontWeight: 750 }}>{claimed ? "Daily bonus" : title}</div>
         <div role="status" style={{ fontSize: 13.5, color: INK.muted }}>
           {said || line}
         </div>

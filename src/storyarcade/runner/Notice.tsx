@@ -6,6 +6,8 @@ interface NoticeProps {
   emoji: ReactNode;
   title: string;
   isCentred?: boolean;
+  /** The middle of the world behind it stays in sight: there the winner cheers. */
+  isAside?: boolean;
   /** Milliseconds until it is seen; a screen reader tells it at once. */
   after?: number;
   children?: ReactNode;
@@ -17,7 +19,8 @@ interface NoticeProps {
 const SETTLED_AFTER_MS = 700;
 
 /** A card over the world: keyboard and screen reader go on here. */
-export function Notice({ emoji, title, isCentred, after = 0, children, ways }: NoticeProps) {
+export function Notice(props: NoticeProps) {
+  const { emoji, title, isCentred, isAside, after = 0, children, ways } = props;
   const card = useRef<HTMLElement>(null);
   const [isSettled, setSettled] = useState(false);
   useEffect(() => {
@@ -25,8 +28,17 @@ export function Notice({ emoji, title, isCentred, after = 0, children, ways }: N
     const timer = setTimeout(() => setSettled(true), after + SETTLED_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
+  // On a phone on its side three buttons in a pile leave no room for the words.
+  const isLow = matchMedia("(max-height: 480px)").matches;
+  const isWide = matchMedia("(orientation: landscape)").matches;
   return (
-    <div style={{ ...VEIL, animation: `zq-notice 0.4s ${after}ms backwards` }}>
+    <div
+      style={{
+        ...VEIL,
+        ...(isAside && (isWide ? TO_THE_RIGHT : BELOW)),
+        animation: `zq-notice 0.4s ${after}ms backwards`,
+      }}
+    >
       <style>{"@keyframes zq-notice { from { opacity: 0; } }"}</style>
       <section
         ref={card}
@@ -34,6 +46,10 @@ export function Notice({ emoji, title, isCentred, after = 0, children, ways }: N
         aria-label={title}
         style={{
           ...CARD,
+          ...(isAside &&
+            (isWide
+              ? { margin: "auto 0 auto auto", maxWidth: "min(400px, 46%)" }
+              : { marginBottom: 0 })),
           pointerEvents: isSettled ? "auto" : "none",
           textAlign: isCentred ? "center" : undefined,
         }}
@@ -45,7 +61,7 @@ export function Notice({ emoji, title, isCentred, after = 0, children, ways }: N
           {title}
         </h2>
         <div style={{ flex: "0 1 auto", minHeight: 40, overflowY: "auto" }}>{children}</div>
-        <div>{ways}</div>
+        <div style={isLow ? SIDE_BY_SIDE : undefined}>{ways}</div>
       </section>
     </div>
   );
@@ -59,6 +75,11 @@ const VEIL: CSSProperties = {
   padding: 12,
   background: "rgba(20, 18, 28, 0.55)",
 };
+
+const TO_THE_RIGHT = {
+  background: "linear-gradient(to right, transparent 45%, rgb(20 18 28 / 0.7))",
+};
+const BELOW = { background: "linear-gradient(transparent 45%, rgb(20 18 28 / 0.7))" };
 
 const CARD: CSSProperties = {
   boxSizing: "border-box",
@@ -76,6 +97,14 @@ const CARD: CSSProperties = {
   background: DARK.bar,
   fontSize: 16,
   lineHeight: 1.45,
+};
+
+const SIDE_BY_SIDE: CSSProperties = {
+  display: "grid",
+  gridAutoFlow: "column",
+  gridAutoColumns: "1fr",
+  alignItems: "end",
+  gap: 8,
 };
 
 /** Above the title, not before it. */

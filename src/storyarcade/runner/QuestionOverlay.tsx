@@ -37,7 +37,9 @@ export function QuestionOverlay(props: QuestionOverlayProps) {
     return () => rest(false);
   }, [isReading]);
   const card = useRef<HTMLDivElement>(null);
+  const isAbove = coarse || !isPage;
   useEffect(() => {
+    if (!isAbove) return;
     const { offsetTop = 0, offsetHeight = 0, parentElement } = card.current ?? {};
     keepClear((parentElement?.offsetTop ?? 0) + offsetTop + offsetHeight);
   });
@@ -73,7 +75,7 @@ export function QuestionOverlay(props: QuestionOverlayProps) {
       // What is read lies over the touch pad, not under it.
       style={{
         ...PLACE,
-        [coarse || !isPage ? "top" : "bottom"]: 8,
+        [isAbove ? "top" : "bottom"]: 8,
         justifyContent: isPage ? "flex-start" : "center",
         zIndex: lines ? 3 : 1,
       }}
@@ -260,8 +262,6 @@ const SMALL: CSSProperties = {
   color: DARK.soft,
   fontSize: 12,
   fontWeight: 700,
-  textTransform: "uppercase",
-  letterSpacing: "0.03em",
 };
 
 const ONE_LINE: CSSProperties = {

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import type { ArcadeQuestion } from "../../arcade/feed/arcadeQuestion.ts";
-import { keysForThumbs, lessonLines, questionInPlay } from "./overlay.ts";
+import { inOneLine, keysForThumbs, lessonLines, questionInPlay } from "./overlay.ts";
 
 const served: ArcadeQuestion[] = [
   { prompt: "2 + 3", opts: ["5", "6"], ans: "5", skillId: "adding" },
@@ -24,6 +24,18 @@ test("the panel shows the question in play, in the world's order, and what its l
   expect(first!.text).toBe("cold");
   expect(shown({ prompt: "" })).toBeUndefined();
   expect(questionInPlay({ prompt: "A colour?" }, served)?.skillId).toBe("words");
+});
+
+test.each([
+  ["🐸 🐶 🐸 ❓\nWhat belongs there?", "🐸 🐶 🐸 ❓ What belongs there?"],
+  ["Solve the equations:\nx + y = 7\nx − y = 5", "Solve the equations: x + y = 7; x − y = 5"],
+  [
+    "Goals: 0, matches: 3\nGoals: 1, matches: 2\nWhat is the mean?",
+    "Goals: 0, matches: 3; Goals: 1, matches: 2. What is the mean?",
+  ],
+  ["Read this.\n\nWho is it?", "Read this. Who is it?"],
+])("lines of a question stay apart in one: %j", (prompt, line) => {
+  expect(inOneLine(prompt)).toBe(line);
 });
 
 test("who plays by touch is told of the button, not of a space bar", () => {

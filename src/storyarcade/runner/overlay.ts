@@ -17,6 +17,14 @@ export function meaningOf(option: string, question: ArcadeQuestion | undefined):
   return question?.lettered ? (question.optsFull?.[LETTERS.indexOf(option)] ?? option) : option;
 }
 
+/** There is no height for a question of several lines: run together, "x + y = 7 x − y = 5" says something else. */
+export const inOneLine = (prompt: string): string =>
+  prompt
+    .trim()
+    .replace(/([^\s.:;,?!❓])\s*\n\s*(?=.*\?$)/, "$1. ")
+    .replace(/([^\s.:;,?!❓])\s*\n\s*/g, "$1; ")
+    .replace(/\s*\n\s*/g, " ");
+
 /**
  * The question in play. The world tells which; `served` are the last ones it was given, of which it may
  * hold some back for later.
@@ -33,7 +41,7 @@ export function questionInPlay(
     served.findLast((one) => one.prompt === prompt);
   const told = status.opts ?? status.options ?? question?.opts ?? [];
   return {
-    prompt,
+    prompt: inOneLine(prompt),
     options: (Array.isArray(told) ? told.map(String) : []).map((option, i) => ({
       mark: question?.lettered ? option : String(i + 1),
       text: meaningOf(option, question),

@@ -1,3 +1,4 @@
+import { getRegion } from "../../core/region.ts";
 import type { Fields, WorldOutcome } from "./types.ts";
 
 /** "✅ 3" and "❌ 1". */
@@ -11,6 +12,10 @@ export const ifAny = (glyph: string, count: unknown): string => (count ? `${glyp
 
 /** A value that a page has not told yet reads "…". */
 export const orDots = (value: unknown): unknown => value ?? "…";
+
+/** As it stands on a speedometer where the child lives: "56 km/h", "35 mph". */
+export const perHour = (km: number): string =>
+  getRegion() === "us" ? `${Math.round(km / 1.609)} mph` : `${Math.round(km)} km/h`;
 
 /** One or several: "1 ring", "2 rings". */
 export const counted = (count: number, one: string): string =>

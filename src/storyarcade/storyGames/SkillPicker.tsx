@@ -2,7 +2,8 @@ import { useState } from "react";
 import type { ArcadeSkill } from "../../arcade/feed/arcadeQuestion.ts";
 import { PillToggle } from "../../core/design/PillToggle.tsx";
 import { CARD, GHOST_BUTTON, INK, INPUT, RADII } from "../../core/design/tokens.ts";
-import { getRegion, subjectMeta } from "../../core/region.ts";
+import { subjectMeta } from "../../core/region.ts";
+import { useOwnWords } from "../../core/useOwnWords.ts";
 import { subjectChips } from "./chooseSkill.ts";
 
 /** What the child wants to practise; nothing is the whole track. */
@@ -20,13 +21,14 @@ interface SkillPickerProps {
 /** Narrows the games' questions to a subject, or to one skill of it. */
 export function SkillPicker({ skills, wish, choose }: SkillPickerProps) {
   const [showsAll, setShowsAll] = useState(false);
+  const tell = useOwnWords();
   const { front, more } = subjectChips(skills);
   const { subject, skillId = "" } = wish;
   return (
     <section style={CARD}>
       <fieldset style={{ display: "contents" }}>
         <legend style={{ padding: 0, marginBottom: 8, fontWeight: 700 }}>
-          {getRegion() === "us" ? "Practice:" : "Practise:"}
+          {tell("Practise:")}
         </legend>
         <div style={{ display: "flex", flexWrap: "wrap", gap: 8 }}>
           <PillToggle on={!subject} onClick={() => choose({})}>

@@ -1,7 +1,9 @@
 import type { CSSProperties } from "react";
 import { useComeBack } from "../../core/access/useComeBack.ts";
+import { Emblem } from "../../core/design/Emblem.tsx";
 import { CARD, COLORS, HAIRLINE_STRONG, INK, RADII } from "../../core/design/tokens.ts";
 import { profileOf, ridesAsLetters, type Shelf, type SkillChoice } from "./chooseSkill.ts";
+import { EMBLEMS } from "./emblems.ts";
 import type { Playable } from "./sections.ts";
 
 const PROFILE_LABELS = {
@@ -14,24 +16,26 @@ const PROFILE_LABELS = {
 interface WorldCardProps extends Playable {
   choice: SkillChoice;
   fits: Shelf["fits"];
-  disabled: boolean;
+  /** The child's skills are still on their way; towns and labs need none. */
+  isWaiting: boolean;
   /** Whether the child comes back from here. */
   wasHere: boolean;
   open: () => void;
 }
 
 /** A world to play, and the skill that it will ask about. */
-export function WorldCard({ entry, runner, choice, fits, ...card }: WorldCardProps) {
+export function WorldCard({ entry, runner, choice, fits, isWaiting, ...card }: WorldCardProps) {
   const { skill, fallback, unbanked } = choice;
   const profile = profileOf(runner);
+  const emblem = EMBLEMS.get(entry.id);
   const isLettered = !runner.world && ridesAsLetters({ fits }, profile, skill);
   return (
     <button
       ref={useComeBack<HTMLButtonElement>(card.wasHere)}
       type="button"
-      disabled={card.disabled}
+      disabled={isWaiting}
       onClick={card.open}
-      style={{ ...LOOK, opacity: card.disabled ? 0.6 : 1 }}
+      style={{ ...LOOK, opacity: isWaiting ? 0.6 : 1 }}
     >
       {runner.cover && (
         <img
@@ -49,12 +53,19 @@ export function WorldCard({ entry, runner, choice, fits, ...card }: WorldCardPro
           }}
         />
       )}
-      <span>
-        <strong style={{ display: "block", fontSize: 17, lineHeight: 1.25 }}>{entry.title}</strong>
-        {!runner.world && <span style={PROFILE}>{PROFILE_LABELS[profile]}</span>}
+      <span style={{ display: "flex", alignItems: "center", gap: 12 }}>
+        {emblem && <Emblem emoji={emblem} of={entry.id} />}
+        <span style={{ minWidth: 0 }}>
+          <strong style={{ display: "block", fontSize: 17, lineHeight: 1.25 }}>
+            {entry.title}
+          </strong>
+          {!runner.world && <span style={PROFILE}>{PROFILE_LABELS[profile]}</span>}
+        </span>
       </span>
       <span>{entry.story}</span>
-      <span style={{ fontWeight: 700, color: INK.primary }}>🎯 {skill.label}</span>
+      <span style={{ fontWeight: 700, color: INK.primary }}>
+        🎯 {isWaiting ? "…" : skill.label}
+      </span>
       {fallback && (
         <span style={{ color: "#b45309" }}>
           this game cannot carry "{fallback}" — the closest that fits is above
@@ -65,12 +76,15 @@ export function WorldCard({ entry, runner, choice, fits, ...card }: WorldCardPro
           the answers ride as the letters A–D — the question box shows what each one says
         </span>
       )}
-      {unbanked && !runner.world && (
+      {unbanked && !runner.world && !isWaiting && (
         <span style={SOFT}>
           nothing on your track is banked for this game's shape — it will try to make questions live
         </span>
       )}
-      <span style={{ ...SOFT, marginTop: "auto" }}>{entry.controls}</span>
+      {/* On a touch screen there is a pad with other keys, which the card before the world tells of. */}
+      {!matchMedia("(pointer: coarse)").matches && (
+        <span style={{ ...SOFT, marginTop: "auto" }}>{entry.controls}</span>
+      )}
     </button>
   );
 }
@@ -88,9 +102,6 @@ const LOOK: CSSProperties = {
   lineHeight: 1.45,
   textAlign: "left",
   cursor: "pointer",
-  // Eighty cards: those out of sight are drawn when they are scrolled to.
-  contentVisibility: "auto",
-  containIntrinsicSize: "auto 300px",
 };
 
 const PROFILE: CSSProperties = { color: INK.muted, fontSize: 12.5, fontWeight: 700 };

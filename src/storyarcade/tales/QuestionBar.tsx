@@ -3,6 +3,7 @@ import type { ArcadeQuestion } from "../../arcade/feed/arcadeQuestion.ts";
 import { COLORS, touchPrimaryButton } from "../../core/design/tokens.ts";
 import { SaidFirst } from "../../core/media/SaidFirst.tsx";
 import { DARK } from "../runner/look.ts";
+import { inOneLine } from "../runner/overlay.ts";
 import type { GameView } from "./runStoryGame.ts";
 
 interface QuestionBarProps {
@@ -29,7 +30,7 @@ export function QuestionBar({ view, isBeside, answer, pad }: QuestionBarProps) {
     >
       <div style={ASKED}>
         <p aria-live="polite" style={PROMPT}>
-          {question ? question.prompt : "Watch the sky…"}
+          {question ? inOneLine(question.prompt) : "Watch the sky…"}
         </p>
         {question && (
           <SaidFirst

@@ -1,5 +1,5 @@
 import { framed } from "../framed.ts";
-import { counted, ending, ifAny, orDots, rightWrong } from "../pills.ts";
+import { counted, ending, ifAny, orDots, perHour, rightWrong } from "../pills.ts";
 import type { Fields, WorldRunner } from "../types.ts";
 
 type Row = Omit<WorldRunner, "load" | "iframe"> & { path?: string };
@@ -271,7 +271,7 @@ const ROWS: Record<string, Row> = {
       return [
         gate!,
         // It tells metres in a second.
-        s.speed === undefined ? "" : `${Math.round(s.speed * 3.6)} km/h`,
+        s.speed === undefined ? "" : perHour(s.speed * 3.6),
         ...others,
       ];
     },

@@ -87,6 +87,19 @@ test.each([1, 4, 8])("level %i: who thinks arrives, and nobody else", (level) =>
   expect(share.holds).toBeLessThan(0.25);
 });
 
+test("in dense traffic, too, there is nearly always a way between the cars", () => {
+  const rush = newRush({ route: routeAt(1), level: 8, ask, random: seededRandom(3) });
+  const drive = DRIVERS.thinks!(seededRandom(5));
+  let [blocked, steps] = [0, 0];
+  while (!rush.end) {
+    stepRush(rush, drive(rush), DT);
+    const ahead = rush.traffic.filter(({ s }) => s > rush.s - 5 && s < rush.s + 24);
+    steps++;
+    if (new Set(ahead.map(({ lane }) => lane)).size === rush.road.lanes) blocked++;
+  }
+  expect(blocked / steps).toBeLessThan(0.22);
+});
+
 test("the first level has 48 seconds and five signs", () => {
   const rush = newRush({ route: routeAt(1), level: 1, ask });
   expect(rush.clock).toBe(48);

@@ -23,6 +23,9 @@ export interface TrafficCar {
   far: number;
 }
 
+/** Metres between a car and those in all the other lanes: whoever weaves finds a way through. */
+const WAY_THROUGH = 22;
+
 export function layTraffic(rush: Rush, count: number): void {
   for (let i = 0; i < count; i++) {
     const name = TRAFFIC_MODELS[Math.floor(TRAFFIC_MODELS.length * rush.random())]!;
@@ -40,11 +43,23 @@ function comeAgain(rush: Rush, car: TrafficCar, from: number) {
     const lane = Math.floor(road.lanes * random());
     const isFree = traffic.every((each) => each.lane !== lane || Math.abs(each.s - s) >= 16);
     if (!isFree || (next && Math.abs(next.s - s) < 40)) continue;
+    if (wall(rush, car, lane, s, WAY_THROUGH)) continue;
     const slow = car.name === "truck" || car.name === "delivery" ? 0.8 : 1;
     const v = topSpeed * (0.32 + 0.3 * random()) * slow;
     Object.assign(car, { s, lane, d: road.laneD(lane), v, cool: 0 });
     return;
   }
+}
+
+/** The slowest pace in the other lanes, if each has a car as near as this; else null. */
+function wall({ road, traffic }: Rush, car: TrafficCar, lane: number, s: number, behind: number) {
+  const others = new Map<number, number>();
+  for (const other of traffic) {
+    const ahead = other.s - s;
+    if (other === car || other.lane === lane || ahead > WAY_THROUGH || ahead < -behind) continue;
+    others.set(other.lane, Math.min(other.v, others.get(other.lane) ?? other.v));
+  }
+  return others.size < road.lanes - 1 ? null : Math.min(...others.values());
 }
 
 /** Everybody keeps their lane and their distance; who is left behind comes again in front. */
@@ -58,6 +73,8 @@ export function moveTraffic(rush: Rush, seconds: number): void {
       gap = ahead;
       pace = Math.min(car.v, other.v);
     }
+    // Nobody closes the last gap: they stay behind the others.
+    pace = Math.min(pace, wall(rush, car, car.lane, car.s, 0) ?? pace);
     car.s += pace * seconds;
     car.far += pace * seconds;
     car.cool -= seconds;

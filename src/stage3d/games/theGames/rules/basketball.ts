@@ -51,6 +51,11 @@ export class Basketball implements Sport {
     return 0.5 - 0.5 * Math.cos(SWING * this.held);
   }
 
+  /** Seconds to the top of the meter. */
+  get top(): number {
+    return Math.PI / SWING;
+  }
+
   status() {
     const phase = this.isOpen ? "ready" : this.shot?.verdict ? "done" : "fly";
     return { phase, sel: this.aimedAt + 1, force: Math.round(100 * this.force) };

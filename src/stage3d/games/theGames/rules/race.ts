@@ -172,6 +172,23 @@ export class Race implements Sport {
     this.isOpen = true;
   }
 
+  /** Stands in a value's lane at once, and runs. */
+  takeLane(match: Match, value: number): boolean {
+    const { gate } = this;
+    if (!gate) return false;
+    this.wanted = this.lane = this.laneOf(gate, value);
+    this.hasPressed = true;
+    if (this.phase !== "race") this.enter("race", match, 0);
+    return true;
+  }
+
+  /** Jumps, or runs in the best of rhythms. */
+  spur(): void {
+    const { jumps } = this.course;
+    if (jumps) this.up = jumps.lift;
+    else this.cadence = 1;
+  }
+
   step(match: Match, hands: Hands, seconds: number): void {
     this.timer += seconds;
     const isAwake = hands.isPressed || hands.turn !== 0;

@@ -40,6 +40,10 @@ export class Shooting implements Sport {
     return this.age > HIDDEN;
   }
 
+  showFaces(): void {
+    this.age = Math.max(this.age, HIDDEN + 0.01);
+  }
+
   get aimedAt(): number {
     return nearest(this.targets, this.aim);
   }

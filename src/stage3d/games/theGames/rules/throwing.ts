@@ -88,6 +88,18 @@ export class Throwing implements Sport {
     return origin - this.z + REACH + (speed * Math.cos(this.angle) + this.wind) * time;
   }
 
+  /** Finds the power that throws so far from here, or from the line. */
+  aimFor(far: number): void {
+    this.angle = Math.PI / 4;
+    if (this.event === "javelin") this.z = FOUL + 0.2;
+    let [least, most] = [0, 1];
+    for (let tries = 0; tries < 20; tries++) {
+      this.power = (least + most) / 2;
+      if (this.marker < far) least = this.power;
+      else most = this.power;
+    }
+  }
+
   get aimedAt(): number {
     return this.nearest(this.marker);
   }
