@@ -60,6 +60,7 @@ function Tower({ game }: { game: Props["game"] }) {
               o={game.hostTells ? "⭐" : o}
               {...inPoints({ w, h })}
               fill={paintOf(theme, r)}
+              corner={cornerOf(game.hostTells)}
               theme={theme}
             />
           </g>
