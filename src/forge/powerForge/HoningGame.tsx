@@ -3,6 +3,7 @@ import { fetchArcadeFit, isArcadeFit } from "../../arcade/feed/skillLanes.ts";
 import { apiRequest } from "../../core/api.ts";
 import { getCatalog } from "../../core/cachedReads.ts";
 import { loadDataFile } from "../../core/dataFiles.ts";
+import { Heading } from "../../core/design/Heading.tsx";
 import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, COLORS, GHOST_BUTTON, INK, touchPrimaryButton } from "../../core/design/tokens.ts";
@@ -198,9 +199,9 @@ export function HoningGame({ back, year, arsenal, siege, skill }: HoningGameProp
           const [emoji, name] = subjectMeta(subject);
           return (
             <section key={subject}>
-              <h2 style={HEADING}>
+              <Heading color={INK.teal}>
                 {emoji} {name} · {list.length}
-              </h2>
+              </Heading>
               {cards(list, false)}
             </section>
           );
@@ -221,11 +222,4 @@ const ROW: CSSProperties = {
   alignItems: "center",
   gap: 8,
   marginBottom: 16,
-};
-
-const HEADING: CSSProperties = {
-  margin: "22px 0 10px",
-  color: INK.teal,
-  fontSize: 15,
-  textTransform: "uppercase",
 };

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState } from "react";
 import { FreshPart } from "../../core/access/FreshPart.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
+import { Section } from "../../core/design/Section.tsx";
 import { CARD, INK } from "../../core/design/tokens.ts";
 import { lazyScreen } from "../../core/lazyScreen.tsx";
 import { useOwnWords } from "../../core/useOwnWords.ts";
@@ -86,11 +87,8 @@ export function StoryGamesScreen({ back, year }: StoryGamesProps) {
           <SkillPicker skills={shelf.skills} wish={wish} choose={setWish} />
         )}
         {WORLD_SECTIONS.map(({ kind, title, blurb, worlds }) => (
-          <section key={kind}>
-            <h2 style={{ margin: "24px 2px 2px", fontSize: 19 }}>
-              {title} · {worlds.length}
-            </h2>
-            <p style={{ margin: "0 2px 12px", color: INK.muted, lineHeight: 1.45 }}>{blurb}</p>
+          <Section key={kind} title={title} note={`· ${worlds.length}`}>
+            <p style={{ margin: "-6px 2px 12px", color: INK.muted, lineHeight: 1.45 }}>{blurb}</p>
             <div style={GRID}>
               {worlds.map((world, index) => {
                 const { runner } = world;
@@ -102,14 +100,14 @@ export function StoryGamesScreen({ back, year }: StoryGamesProps) {
                   <WorldCard
                     key={entry.id}
                     {...{ entry, runner, choice, fits }}
-                    isWaiting={!skills && !runner.world}
+                    isWaiting={!skills}
                     wasHere={entry.id === left}
                     open={() => setOpen({ n: 0, entry, runner, skill, alternates, fit })}
                   />
                 );
               })}
             </div>
-          </section>
+          </Section>
         ))}
         <p style={{ ...CARD, margin: "24px 0 0", lineHeight: 1.5 }}>
           <b>
