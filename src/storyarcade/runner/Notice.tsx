@@ -28,6 +28,8 @@ export function Notice(props: NoticeProps) {
     const timer = setTimeout(() => setSettled(true), after + SETTLED_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
+  // On a phone on its side three buttons in a pile leave no room for the words.
+  const isLow = matchMedia("(max-height: 480px)").matches;
   const isWide = matchMedia("(orientation: landscape)").matches;
   return (
     <div
@@ -59,7 +61,7 @@ export function Notice(props: NoticeProps) {
           {title}
         </h2>
         <div style={{ flex: "0 1 auto", minHeight: 40, overflowY: "auto" }}>{children}</div>
-        <div>{ways}</div>
+        <div style={isLow ? SIDE_BY_SIDE : undefined}>{ways}</div>
       </section>
     </div>
   );
@@ -95,6 +97,14 @@ const CARD: CSSProperties = {
   background: DARK.bar,
   fontSize: 16,
   lineHeight: 1.45,
+};
+
+const SIDE_BY_SIDE: CSSProperties = {
+  display: "grid",
+  gridAutoFlow: "column",
+  gridAutoColumns: "1fr",
+  alignItems: "end",
+  gap: 8,
 };
 
 /** Above the title, not before it. */

@@ -102,9 +102,6 @@ const LOOK: CSSProperties = {
   lineHeight: 1.45,
   textAlign: "left",
   cursor: "pointer",
-  // Eighty cards: those out of sight are drawn when they are scrolled to.
-  contentVisibility: "auto",
-  containIntrinsicSize: "auto 300px",
 };
 
 const PROFILE: CSSProperties = { color: INK.muted, fontSize: 12.5, fontWeight: 700 };

@@ -42,6 +42,9 @@ export function withSpares(
   return all.filter(({ id }, i) => all.findIndex((other) => other.id === id) === i);
 }
 
+/** A title that asks has its mark already. */
+const ended = (title: string) => (/[?!…]$/.test(title) ? title : `${title}.`);
+
 const encoded = (id: string) => encodeURIComponent(id);
 
 /** Dojos and workshops: a game of ten answers clears a rung of a power, or a level of an instrument. */
@@ -82,13 +85,13 @@ export function openTraining(town: TownContext, city: HeroCity) {
     const rung = nextRung(ladder);
     const step = rung?.index ?? 1;
     const own = rung?.skills?.length ? rung.skills : skills;
-    const told = rung ? ` Rung ${step}: ${rung.title}.` : "";
+    const told = rung ? ` Rung ${step}: ${ended(rung.title)}` : "";
     calls.paintScreen?.({
       ...{ kind: "text", header: `${settings.name} · ${name} dojo` },
       title: `${emoji} ${name} · level ${level} of 10`,
       text: `${name} ${mystery}.${told} Pad 1 opens ${gameName}; 8 right of 10 clears the rung.`,
     });
-    const next = rung ? ` Rung ${step} — ${rung.title}.` : "";
+    const next = rung ? ` Rung ${step} — ${ended(rung.title)}` : "";
     calls.teacherLine?.(`The ${name} dojo.${next} Step onto pad 1 for ${gameName}.`, 8, "wave");
     const practised = withSpares(own, { ladder, step, halls: town.halls });
     const training: HeroTraining = { game, gameName, power, step, skills: practised };

@@ -1,6 +1,7 @@
 import { loadRealManifest, peopleModels, realModelPath } from "../../stage3d/kit/models.ts";
 import { HALL, START, type TownContext } from "../context.ts";
 import { COMPANIONS, type CompanionId } from "../data/companions.ts";
+import { turnOfView } from "../life/camera.ts";
 import { EDGE } from "../rules/layout.ts";
 import { pushOut } from "../rules/solids.ts";
 import { loadTownCharacter } from "./person.ts";
@@ -52,7 +53,9 @@ async function arrive(town: TownContext, talk: Talk, id: CompanionId, who: Speak
   let isComing = false;
   town.calls.companionStep = (seconds) => {
     const { isInside, player, solids } = town;
-    isComing = walkAlong(friend, player, { kind, isInside, isComing }, seconds);
+    // Beside the child as the picture shows it, not before the camera.
+    const child = { ...player, turn: turnOfView(town) };
+    isComing = walkAlong(friend, child, { kind, isInside, isComing }, seconds);
     const isFloating = kind === "float";
     const walls = isInside ? solids.inside : solids.street;
     pushOut(friend, isFloating ? 0.3 : 0.4, isFloating ? walls.filter((w) => !("r" in w)) : walls);

@@ -109,12 +109,13 @@ export async function giveQuest(town: TownContext, talk: Talk): Promise<Speaker>
     if (state.isDone || tasks.length === 0) return;
     next -= seconds;
     idle = town.isInside ? 0 : idle + seconds;
-    if (next > 0) return;
+    // In a hall they would talk into the lesson.
+    if (next > 0 || town.isInside) return;
     const line = lines.shift();
     if (line) {
       say(line, 7);
       next = 7.5;
-    } else if ((!hasShown || idle > LOST_AFTER) && !town.isInside) {
+    } else if (!hasShown || idle > LOST_AFTER) {
       showTheWay(!hasShown);
       hasShown = true;
       idle = 0;
@@ -123,8 +124,14 @@ export async function giveQuest(town: TownContext, talk: Talk): Promise<Speaker>
 
   calls.questProgress = (kind, at, count) => {
     const done = tickTasks(tasks, kind, at, count);
-    if (done.length === 0) return;
+    if (done.length === 0) {
+      const begun = tasks.find((task) => !task.done && task.kind === kind && task.n > count);
+      const isHere = kind === "tour" || begun?.building === at;
+      if (begun && isHere) say(`That is ${count} of ${begun.n}.`, 5);
+      return;
+    }
     idle = 0;
+    lines.length = 0;
     state.isDone = tasks.every((task) => task.done);
     refresh();
     const next = tasks.find((task) => !task.done);
