@@ -2,6 +2,7 @@ import { type CSSProperties, useCallback, useEffect, useReducer, useState } from
 import { apiRequest } from "../../core/api.ts";
 import { getCatalog } from "../../core/cachedReads.ts";
 import { loadDataFile } from "../../core/dataFiles.ts";
+import { Heading } from "../../core/design/Heading.tsx";
 import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, COLORS, GHOST_BUTTON, INK, touchPrimaryButton } from "../../core/design/tokens.ts";
@@ -176,9 +177,9 @@ export function HoningGame({ back, year, arsenal, siege, skill }: HoningGameProp
           const [emoji, name] = subjectMeta(subject);
           return (
             <section key={subject}>
-              <h2 style={HEADING}>
+              <Heading color={INK.teal}>
                 {emoji} {name} · {list.length}
-              </h2>
+              </Heading>
               {cards(list, false)}
             </section>
           );
@@ -199,11 +200,4 @@ const ROW: CSSProperties = {
   alignItems: "center",
   gap: 8,
   marginBottom: 16,
-};
-
-const HEADING: CSSProperties = {
-  margin: "22px 0 10px",
-  color: INK.teal,
-  fontSize: 15,
-  textTransform: "uppercase",
 };
