@@ -84,9 +84,13 @@ function cover(subject: string, { hall, walls, sky = DAY }: Town): Uint8Array {
     ...put(streetThings["balloons-b"], { at: [20.5, 3.8, 4], size: 1.5 }),
   ];
   const scene = { pieces, eye: [0, 6.4, 36], towards: [0, 7.5, 0], view: 30, sky } as const;
-  return toJpeg(
-    photograph({ ...scene, eye: [...scene.eye], towards: [...scene.towards] }, 720, 315),
+  const picture = photograph(
+    { ...scene, eye: [...scene.eye], towards: [...scene.towards] },
+    640,
+    280,
   );
+  // A list shows many at once, on a phone's network.
+  return toJpeg(picture, 6);
 }
 
 /** What the cards of the towns show. */

@@ -136,7 +136,7 @@ export async function buildApp(
     // Elsewhere, where pictures are opened, a long list would weigh more than it saves.
     const loaded = output === entryFile ? atStart : inScreens;
     const text = texts.get(basename(output))!;
-    const most = opensScreens ? 99 : 4;
+    const most = opensScreens ? 99 : 8;
     writeFileSync(
       join(next, basename(output)),
       importSideBySide(metafile, output, text, loaded, most),

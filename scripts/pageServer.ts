@@ -98,6 +98,13 @@ async function sendFile(
     reply.writeHead(404, { "Content-Type": "text/plain" }).end("Not found");
     return;
   }
+  const { size, mtimeMs } = await file.stat();
+  const version = `W/"${size}-${Math.round(mtimeMs)}"`;
+  if (headers["if-none-match"] === version) {
+    await file.close();
+    reply.writeHead(304, { ETag: version }).end();
+    return;
+  }
   const accepted = String(headers["accept-encoding"]);
   const packed = /\bbr\b/.test(accepted) ? await openFile(`${path}.br`).catch(() => null) : null;
   if (packed) await file.close();
@@ -106,6 +113,7 @@ async function sendFile(
   reply.writeHead(200, {
     "Content-Type": TYPES[extname(path)] ?? "application/octet-stream",
     ...(encoding && { "Content-Encoding": encoding, Vary: "Accept-Encoding" }),
+    ETag: version,
     "Cache-Control": KEPT_FOR_GOOD.test(pathname)
       ? "public, max-age=31536000, immutable"
       : "no-cache",

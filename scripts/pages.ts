@@ -70,6 +70,7 @@ function page({ title, head = "", address, style = "", end = "" }: ShellPage, fa
 <meta name="mobile-web-app-capable" content="yes">
 <meta name="apple-mobile-web-app-capable" content="yes">
 <title>${title}</title>
+${facts.preloads.map((path) => `<link rel="modulepreload" href="${path}">`).join("\n")}
 <link rel="icon" href="/icon.svg">
 <link rel="apple-touch-icon" href="/icon.svg">
 <link rel="manifest" href="/manifest.webmanifest">
@@ -82,7 +83,6 @@ ${head}<script>${ACCESSIBILITY}</script>
 <div id="root"></div>
 ${START}
 ${address}
-${facts.preloads.map((path) => `<link rel="modulepreload" href="${path}">`).join("\n")}
 <script type="module" src="${facts.entry}"></script>
 ${end}</body>
 </html>
@@ -133,6 +133,10 @@ const ART_POLICY = `<script>{
 }</script>
 `;
 
+/** Signs are painted once, and wait for their letters. */
+const SIGNS_FONT =
+  '<link rel="preload" as="font" crossorigin href="/lexend-latin-600-normal.woff2">\n';
+
 interface SpacePage {
   title: string;
   compiles?: boolean;
@@ -152,7 +156,7 @@ export function spacePage(space: SpacePage): string {
     {
       title: `${title} — Glowbits Learning`,
       head: `<meta http-equiv="Content-Security-Policy" content="${spacePolicy(compiles, loadsArt)}">
-${loadsArt ? ART_POLICY : ""}<link rel="stylesheet" href="/lexend.css">
+${loadsArt ? ART_POLICY + SIGNS_FONT : ""}<link rel="stylesheet" href="/lexend.css">
 ${prefetch}`,
       address: "",
       style: MORE_STYLE + A11Y_STYLESHEET,

@@ -42,7 +42,6 @@ function openOrGiveUp() {
 const store = openOrGiveUp();
 for (const [region, port] of Object.entries(REGION_PORTS)) {
   await open(`the ${region} back-end`, port, makeApi({ region: region as RegionId, store }));
-  countGameFit(region as RegionId);
 }
 const dist = fileURLToPath(new URL("../dist", import.meta.url));
 await open("the app", APP_PORT, makePageServer({ dist, apiPort: REGION_PORTS.uk, bringArt }));
@@ -70,3 +69,6 @@ Press Ctrl+C to stop.`);
 makeAllArt()
   .then(() => copyArt(join(dist, "art3d")))
   .catch((error) => console.error(error));
+
+// One region after another: side by side all of them would be known late.
+for (const region of Object.keys(REGION_PORTS)) await countGameFit(region as RegionId);

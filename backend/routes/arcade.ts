@@ -3,7 +3,7 @@ import { Refusal } from "../core/http.ts";
 import type { Route } from "../core/router.ts";
 import { standing } from "../learner/learning.ts";
 import { needSkill } from "../questions/bank.ts";
-import { countGameFit, gameFit, stageFit } from "../questions/gameFit.ts";
+import { gameFit, stageFit } from "../questions/gameFit.ts";
 import { gameQuestion } from "../questions/gameQuestion.ts";
 import { tellWorldDepths } from "../rewards/worldDepths.ts";
 
@@ -26,9 +26,7 @@ export const arcadeRoutes: Route[] = [
       const ids = list(given, "skillIds", MOST_SKILLS).map(String);
       const profile = text(given, "profile", 20);
       if (profile === "stage") return { fit: await stageFit(region, ids, child.yearGroup) };
-      // Only just after the start it takes a moment: games would be given skills that they can't ask.
-      await countGameFit(region);
-      return { fit: gameFit(region, profile, ids) };
+      return { fit: await gameFit(region, profile, ids) };
     },
   },
   {

@@ -21,13 +21,14 @@ interface StoryArcadeProps {
 const WORLDS = "worlds";
 
 // Each side by side with the larger part of what it needs.
-const StoryGames = lazyScreen(async () => {
-  const [{ StoryGamesScreen }] = await Promise.all([
+const bringStoryGames = async () => {
+  const [module] = await Promise.all([
     import("./storyGames/StoryGames.tsx"),
     import("./catalogue/catalogue.ts"),
   ]);
-  return StoryGamesScreen;
-});
+  return module;
+};
+const StoryGames = lazyScreen(async () => (await bringStoryGames()).StoryGamesScreen);
 const StoryGame = lazyScreen(async () => {
   const [{ StoryGameScreen }] = await Promise.all([
     import("./tales/StoryGame.tsx"),
@@ -38,7 +39,8 @@ const StoryGame = lazyScreen(async () => {
 
 /** The Story Arcade's front door: the way to the 3D worlds, and the child's own small games. */
 export function StoryArcade({ back, year }: StoryArcadeProps) {
-  const games = useStoryShelf(year);
+  const shelf = useStoryShelf(year);
+  const games = shelf?.games;
   const tell = useOwnWords();
   const [open, setOpen] = useState("");
   /** Where the child comes back from. */
@@ -47,15 +49,19 @@ export function StoryArcade({ back, year }: StoryArcadeProps) {
     setLeft(open);
     setOpen("");
   };
-  const isDrawn = games !== null;
   useEffect(() => {
-    if (!isDrawn) return;
+    if (!shelf) return;
     // Either is opened next; before the cards are there, they would take their network.
     StoryGames.preload();
     StoryGame.preload();
-  }, [isDrawn]);
+    bringStoryGames().then(
+      ({ askFits }) => askFits(shelf.skills),
+      () => {},
+    );
+  }, [shelf]);
   if (open === WORLDS) {
-    return <StoryGames back={leave} year={playsLike(year) ?? undefined} />;
+    const skills = shelf?.skills ?? null;
+    return <StoryGames back={leave} year={playsLike(year) ?? undefined} skills={skills} />;
   }
   const game = games?.find(({ id }) => id === open);
   if (game) {

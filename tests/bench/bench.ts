@@ -12,6 +12,7 @@ import { measureLeaks } from "./leaks.ts";
 import { measureLoading } from "./loading.ts";
 import { measureOperations } from "./operations.ts";
 import { measurePractice } from "./practice.ts";
+import { measureStoryGames } from "./storyGames.ts";
 import { measureTowns } from "./towns.ts";
 import { builtScreens } from "./visits.ts";
 import { measureWorlds3D } from "./worlds3d.ts";
@@ -30,6 +31,7 @@ const PARTS = {
   practice: () => measurePractice(app),
   games: () => measureGames(),
   worlds3d: () => measureWorlds3D(wanted.slice(1)),
+  storygames: () => measureStoryGames(app, wanted.slice(1)),
   towns: () => measureTowns(app),
   crowds: () => measureCrowds(app),
   classroom: () => measureClassroom(),

@@ -80,3 +80,33 @@ window.typeUntilDrawn = (letters) => {
   document.execCommand("insertText", false, letters);
   return window.untilDrawn();
 };
+
+const isBuilding = (page) => {
+  const root = page.getElementById("root");
+  return !root?.firstChild || /(Building the world|Loading)…/.test(root.textContent);
+};
+
+/** Opens a story game from its card, presses Play as soon as it is there, and waits for the first picture. */
+window.playUntilDrawn = async (title) => {
+  const until = async (find) => {
+    while (!find()) await new Promise((done) => setTimeout(done, 10));
+    return find();
+  };
+  const buttons = () => [...document.querySelectorAll("[role=dialog] button")];
+  window.__arcade3d = undefined;
+  performance.mark("pressed");
+  window.buttonOf(title).click();
+  (await until(() => buttons().find(({ textContent }) => textContent === "▶ Play"))).click();
+  await until(() => {
+    const frame = document.querySelector("[role=dialog] iframe");
+    return window.__arcade3d && !(frame && isBuilding(frame.contentDocument));
+  });
+  await window.untilDrawn();
+};
+
+// Without a graphics card shaders take seconds. Where nobody can ask whether they are done, they are waited for
+// in a task, which counts with what the processor did in it.
+const { getExtension } = WebGL2RenderingContext.prototype;
+WebGL2RenderingContext.prototype.getExtension = function (name) {
+  return name === "KHR_parallel_shader_compile" ? null : getExtension.call(this, name);
+};

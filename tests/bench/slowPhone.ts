@@ -50,7 +50,12 @@ interface TraceEvent {
   /** Microseconds by the clock, and those in which the processor worked on it. */
   dur?: number;
   tdur?: number;
+  args?: { data?: { documentLoaderURL?: string; isOutermostMainFrame?: boolean } };
 }
+
+/** A picture drawn as SVG and a page in a frame are documents, too. */
+const startsPage = ({ name, args }: TraceEvent) =>
+  name === "navigationStart" && !!args?.data?.isOutermostMainFrame && !!args.data.documentLoaderURL;
 
 export interface Timing {
   /** From the press, or the start of the page, to the drawn frame. */
@@ -64,7 +69,7 @@ export interface Timing {
 function timingUntil(drawn: TraceEvent, events: TraceEvent[]): Timing {
   const ofPage = events.filter(({ pid, tid }) => pid === drawn.pid && tid === drawn.tid);
   const start = ofPage.findLast(
-    ({ name, ts }) => (name === "pressed" || name === "navigationStart") && ts < drawn.ts,
+    (event) => (event.name === "pressed" || startsPage(event)) && event.ts < drawn.ts,
   )!;
   let taken = 0;
   let worked = 0;

@@ -49,17 +49,16 @@ type ArcadeFitEntry = Record<string, number> | null;
 export type ArcadeFitMap = ReadonlyMap<string, ArcadeFitEntry>;
 
 const MOST_AT_ONCE = 500;
-const fits = new Map<string, Map<string, ArcadeFitEntry>>();
-clearOnChildChange(() => fits.clear());
+type KnownFit = Map<string, ArcadeFitEntry>;
+const fits = new Map<string, KnownFit>();
+/** By profile: what another screen has asked for and not heard yet. */
+const underWay = new Map<string, Promise<void>>();
+clearOnChildChange(() => {
+  fits.clear();
+  underWay.clear();
+});
 
-/** Which skills have questions that a game of this profile can ask. What was asked for once is kept. */
-export async function fetchArcadeFit(
-  profile: string,
-  skills: readonly Pick<ArcadeSkill, "id">[],
-): Promise<ArcadeFitMap> {
-  const known = fits.get(profile) ?? new Map<string, ArcadeFitEntry>();
-  fits.set(profile, known);
-  const missing = [...new Set(skills.map(({ id }) => id))].filter((id) => id && !known.has(id));
+async function askFit(profile: string, missing: string[], known: KnownFit): Promise<void> {
   for (let from = 0; from < missing.length; from += MOST_AT_ONCE) {
     const skillIds = missing.slice(from, from + MOST_AT_ONCE);
     const reply = await apiRequest<{ fit?: Record<string, ArcadeFitEntry> }>(
@@ -70,7 +69,25 @@ export async function fetchArcadeFit(
     const fit = new Map(Object.entries(reply?.fit ?? {}));
     for (const id of skillIds) known.set(id, fit.get(id) ?? null);
   }
-  return known;
+}
+
+/** Which skills have questions that a game of this profile can ask. What was asked for once is kept. */
+export async function fetchArcadeFit(
+  profile: string,
+  skills: readonly Pick<ArcadeSkill, "id">[],
+): Promise<ArcadeFitMap> {
+  const known: KnownFit = fits.get(profile) ?? new Map();
+  fits.set(profile, known);
+  const ids = [...new Set(skills.map(({ id }) => id))].filter(Boolean);
+  for (;;) {
+    const missing = ids.filter((id) => !known.has(id));
+    if (missing.length === 0) return known;
+    const before = underWay.get(profile);
+    const asked = before ?? askFit(profile, missing, known);
+    underWay.set(profile, asked);
+    await asked;
+    if (!before) underWay.delete(profile);
+  }
 }
 
 /** Nothing known counts as fitting. */

@@ -134,6 +134,23 @@ interface SkyOptions {
   lights?: boolean | "dull";
 }
 
+const loadPicture = (name: string) =>
+  new HDRLoader().loadAsync(`${artBase}kit/sky/${name}.hdr`).catch(() => null);
+
+/** One sky at the most, since each takes four megabytes: the world that it is for takes it away. */
+let ahead: { name: string; picture: ReturnType<typeof loadPicture> } | null = null;
+
+/** Has a sky come before its world is made. */
+export function bringSky(name: string): void {
+  if (ahead?.name !== name) ahead = { name, picture: loadPicture(name) };
+}
+
+async function takePicture(name: string) {
+  const brought = ahead?.name === name ? ahead.picture : null;
+  if (brought) ahead = null;
+  return (await brought) ?? loadPicture(name);
+}
+
 /** Puts a painted sky round the world; tells whether it came in time. */
 export async function loadSky(
   { scene }: Pick<StageHandle, "scene">,
@@ -148,13 +165,10 @@ export async function loadSky(
       done(null);
     }, timeout);
   });
-  const loading = new HDRLoader().loadAsync(`${artBase}kit/sky/${name}.hdr`).then(
-    (picture) => {
-      if (isLate) picture.dispose();
-      return picture;
-    },
-    () => null,
-  );
+  const loading = takePicture(name).then((picture) => {
+    if (isLate) picture?.dispose();
+    return picture;
+  });
   const sky = await Promise.race([loading, late]);
   clearTimeout(timer);
   if (!sky) return false;

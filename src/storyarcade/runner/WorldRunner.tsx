@@ -41,7 +41,7 @@ type Start = Omit<WorldStart, "canvas" | "isHere">;
 
 /** Plays one world in the whole window: what it is, the world with its header, and how it went. */
 export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRunnerProps) {
-  const { entry, runner, skill } = visit;
+  const { entry, runner } = visit;
   useNoReload();
   const { level, record } = useActivityLevel(`arcade3d-${entry.id}`);
   const tier = gameTier(year, level);
@@ -49,7 +49,9 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
   const keys = tell(typeof runner.keys === "function" ? runner.keys(tier, level) : runner.keys);
   const actionOf = (childLevel: number) =>
     (typeof runner.action === "function" ? runner.action(childLevel) : runner.action) ?? "GO";
-  const [start, setStart] = useState<(Start & { n: number; keys: string }) | null>(null);
+  const [start, setStart] = useState<(Start & { n: number; keys: string; about: string }) | null>(
+    null,
+  );
   const [outcome, setOutcome] = useState<WorldOutcome | null>(null);
   const area = useRef<HTMLDivElement>(null);
   const { view, focusWorld, rest, keepClear } = useWorld(visit, area, start);
@@ -57,7 +59,7 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
   const isCalm = CALM.test(entry.pressure);
   const coarse = matchMedia("(pointer: coarse)").matches;
 
-  // The world's script comes while its card is read. A failure is told when it is played.
+  // The world comes while its card is read. A failure is told when it is played.
   useEffect(() => void runner.load().catch(() => {}), []);
 
   const frame = () => area.current?.querySelector("iframe");
@@ -65,7 +67,7 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
     setOutcome(null);
     setStart({
       n: (start?.n ?? 0) + 1,
-      ...{ keys, tier, childLevel: level, year, launchGame: onLaunch },
+      ...{ keys, about: visit.skill.label, tier, childLevel: level, year, launchGame: onLaunch },
       onFinish(end) {
         const result = runner.end(end);
         setOutcome(result);
@@ -108,7 +110,7 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
         <div style={{ flex: "1 1 120px", minWidth: 0, lineHeight: 1.25 }}>
           <strong style={ONE_LINE}>{entry.title}</strong>
           <span style={{ ...ONE_LINE, color: DARK.soft, fontSize: 13 }}>
-            {skill.label} · level {start?.tier ?? tier}
+            {start?.about ?? visit.skill.label} · level {start?.tier ?? tier}
           </span>
         </div>
         {start && view.pills.length > 0 && (

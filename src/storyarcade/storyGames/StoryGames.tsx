@@ -1,9 +1,12 @@
 import { useEffect, useMemo, useState } from "react";
+import type { ArcadeSkill } from "../../arcade/feed/arcadeQuestion.ts";
 import { FreshPart } from "../../core/access/FreshPart.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
+import { Section } from "../../core/design/Section.tsx";
 import { CARD, INK } from "../../core/design/tokens.ts";
 import { lazyScreen } from "../../core/lazyScreen.tsx";
 import { useOwnWords } from "../../core/useOwnWords.ts";
+import { bring3D } from "../../stage3d/bringWorld.ts";
 import type { LaunchGame } from "../../stage3d/contract.ts";
 import { townName } from "../../town/data/townName.ts";
 import { ALL_WORLDS, BUILT_WORLDS } from "../catalogue/catalogue.ts";
@@ -21,6 +24,8 @@ import { type Playable, WORLD_SECTIONS } from "./sections.ts";
 import { useShelf } from "./useShelf.ts";
 import { WorldCard } from "./WorldCard.tsx";
 
+export { askFits } from "./useShelf.ts";
+
 const WorldRunnerScreen = lazyScreen(
   async () => (await import("../runner/WorldRunner.tsx")).WorldRunnerScreen,
 );
@@ -28,49 +33,66 @@ const WorldRunnerScreen = lazyScreen(
 interface StoryGamesProps {
   back: () => void;
   year?: number;
+  /** The child's skills, those advised first; null while they are looked up. */
+  skills: readonly ArcadeSkill[] | null;
 }
 
+/** A card that was pressed, or a world that another one has opened. */
+type Opened = { n: number } & ({ world: Playable; index: number } | { visit: WorldVisit });
+
 /** The built story worlds, each with a skill of the child's, and the world that is open. */
-export function StoryGamesScreen({ back, year }: StoryGamesProps) {
-  const { skills, fits, ofSubject } = useShelf();
+export function StoryGamesScreen({ back, year, skills }: StoryGamesProps) {
+  const { fits, ofSubject } = useShelf(skills);
   const tell = useOwnWords();
   const told = useMemo(() => {
     const own = tell(BUILT_WORLDS);
     return new Map(own.map((entry) => [entry.id, { ...entry, title: townName(entry.title) }]));
   }, [tell]);
   const [wish, setWish] = useState<Wish>({});
-  useEffect(() => WorldRunnerScreen.preload(), []);
+  const isUsable = skills !== null;
+  useEffect(() => {
+    if (!isUsable) return;
+    WorldRunnerScreen.preload();
+    bring3D().catch(() => {});
+  }, [isUsable]);
   /** `n` tells one visit from the next, also to the same world. */
-  const [open, setOpen] = useState<(WorldVisit & { n: number }) | null>(null);
+  const [open, setOpen] = useState<Opened | null>(null);
   /** The world that the child comes back from. */
   const [left, setLeft] = useState("");
   const shelf = { skills: skills ?? [], fits, ofSubject, ...wish };
-
-  const launch: LaunchGame = (id, asked) => {
-    const entry = told.get(id);
-    const runner = WORLD_RUNNERS.get(id);
-    if (!entry || !runner || !open) return;
-    const profile = profileOf(runner);
-    const lettered = profile === "detailed" ? undefined : fits.get("lettered");
-    setOpen({
-      ...{ n: open.n + 1, entry, runner },
-      ...launchedSkills(shelf.skills, asked ?? open.skill),
-      fit: mergeFitMaps(fits.get(profile), lettered),
-    });
-  };
-  if (open) {
-    const { n, ...visit } = open;
-    const leave = () => {
-      setLeft(open.entry.id);
-      setOpen(null);
-    };
-    return <WorldRunnerScreen key={n} {...visit} year={year} onExit={leave} onLaunch={launch} />;
-  }
 
   const choiceFor = ({ entry, runner }: Playable, index: number) =>
     runner.world
       ? { skill: worldSkill(entry, runner), unbanked: false, alternates: [] }
       : pickWorldSkill(shelf, runner, index, entry.subject);
+  /** Chosen anew while the world's card is read: which skills it can ask about may be known only then. */
+  const visitOf = ({ entry, runner }: Playable, index: number): WorldVisit => {
+    const { skill, alternates } = choiceFor({ entry, runner }, index);
+    const fit = runner.world ? undefined : fits.get(profileOf(runner));
+    return { entry, runner, skill, alternates, fit };
+  };
+
+  if (open) {
+    const visit = "visit" in open ? open.visit : visitOf(open.world, open.index);
+    const launch: LaunchGame = (id, asked) => {
+      const entry = told.get(id);
+      const runner = WORLD_RUNNERS.get(id);
+      if (!entry || !runner) return;
+      const profile = profileOf(runner);
+      const lettered = profile === "detailed" ? undefined : fits.get("lettered");
+      const chosen = launchedSkills(shelf.skills, asked ?? visit.skill);
+      const fit = mergeFitMaps(fits.get(profile), lettered);
+      setOpen({ n: open.n + 1, visit: { entry, runner, ...chosen, fit } });
+    };
+    const leave = () => {
+      setLeft(visit.entry.id);
+      setOpen(null);
+    };
+    return (
+      <WorldRunnerScreen key={open.n} {...visit} year={year} onExit={leave} onLaunch={launch} />
+    );
+  }
+
   const unbuilt = ALL_WORLDS.length - BUILT_WORLDS.length;
   return (
     <ScreenFrame title="🌍 3D Story Games" theme="arcade" back={back} maxWidth={920}>
@@ -86,30 +108,25 @@ export function StoryGamesScreen({ back, year }: StoryGamesProps) {
           <SkillPicker skills={shelf.skills} wish={wish} choose={setWish} />
         )}
         {WORLD_SECTIONS.map(({ kind, title, blurb, worlds }) => (
-          <section key={kind}>
-            <h2 style={{ margin: "24px 2px 2px", fontSize: 19 }}>
-              {title} · {worlds.length}
-            </h2>
-            <p style={{ margin: "0 2px 12px", color: INK.muted, lineHeight: 1.45 }}>{blurb}</p>
+          <Section key={kind} title={title} note={`· ${worlds.length}`}>
+            <p style={{ margin: "-6px 2px 12px", color: INK.muted, lineHeight: 1.45 }}>{blurb}</p>
             <div style={GRID}>
               {worlds.map((world, index) => {
                 const { runner } = world;
                 const entry = told.get(world.entry.id)!;
-                const choice = choiceFor({ entry, runner }, index);
-                const { skill, alternates } = choice;
-                const fit = runner.world ? undefined : fits.get(profileOf(runner));
                 return (
                   <WorldCard
                     key={entry.id}
-                    {...{ entry, runner, choice, fits }}
-                    isWaiting={!skills && !runner.world}
+                    {...{ entry, runner, fits }}
+                    choice={choiceFor({ entry, runner }, index)}
+                    isWaiting={!skills}
                     wasHere={entry.id === left}
-                    open={() => setOpen({ n: 0, entry, runner, skill, alternates, fit })}
+                    open={() => setOpen({ n: 0, world: { entry, runner }, index })}
                   />
                 );
               })}
             </div>
-          </section>
+          </Section>
         ))}
         <p style={{ ...CARD, margin: "24px 0 0", lineHeight: 1.5 }}>
           <b>

@@ -16,7 +16,7 @@ const PROFILE_LABELS = {
 interface WorldCardProps extends Playable {
   choice: SkillChoice;
   fits: Shelf["fits"];
-  /** The child's skills are still on their way; towns and labs need none. */
+  /** The child's skills are still on their way. What they bring moves the cards, so none opens yet. */
   isWaiting: boolean;
   /** Whether the child comes back from here. */
   wasHere: boolean;
@@ -64,7 +64,7 @@ export function WorldCard({ entry, runner, choice, fits, isWaiting, ...card }: W
       </span>
       <span>{entry.story}</span>
       <span style={{ fontWeight: 700, color: INK.primary }}>
-        🎯 {isWaiting ? "…" : skill.label}
+        🎯 {isWaiting && !runner.world ? "…" : skill.label}
       </span>
       {fallback && (
         <span style={{ color: "#b45309" }}>
@@ -102,9 +102,6 @@ const LOOK: CSSProperties = {
   lineHeight: 1.45,
   textAlign: "left",
   cursor: "pointer",
-  // Eighty cards: those out of sight are drawn when they are scrolled to.
-  contentVisibility: "auto",
-  containIntrinsicSize: "auto 300px",
 };
 
 const PROFILE: CSSProperties = { color: INK.muted, fontSize: 12.5, fontWeight: 700 };

@@ -1,14 +1,12 @@
 import { useEffect, useState } from "react";
 import type { ArcadeSkill } from "../../arcade/feed/arcadeQuestion.ts";
-import { fetchArcadeFit, loadSkillLanes } from "../../arcade/feed/skillLanes.ts";
+import { type ArcadeFitMap, fetchArcadeFit } from "../../arcade/feed/skillLanes.ts";
 import { useHere } from "../../core/access/useHere.ts";
 import { apiRequest } from "../../core/api.ts";
 import type { Shelf } from "./chooseSkill.ts";
 import { OWN_SUBJECTS, PROFILES } from "./sections.ts";
 
 const MOST_TOPICS = 12;
-/** So long the cards wait to hear which skills their games can ask about. */
-const LONGEST_WAIT_MS = 8000;
 
 async function skillsOf(subject: string): Promise<ArcadeSkill[]> {
   const found: ArcadeSkill[] = [];
@@ -26,17 +24,34 @@ async function skillsOf(subject: string): Promise<ArcadeSkill[]> {
   return found;
 }
 
-type Loaded = Pick<Shelf, "fits" | "ofSubject"> & { skills: readonly ArcadeSkill[] | null };
+/** The cards take turns with the child's nearest skills: what the games can ask of these is known first. */
+const NEAREST = 100;
 
-/** The child's skills, and which games can ask about them; the skills are null while they load. */
-export function useShelf(): Loaded {
-  const [shelf, setShelf] = useState<Loaded>({
-    skills: null,
-    fits: new Map(),
-    ofSubject: new Map(),
-  });
+/**
+ * Which skills the games can ask about: `tell` hears it of the nearest ones, then of all. What was asked for
+ * before the list opens is there when it does.
+ */
+export async function askFits(
+  skills: readonly ArcadeSkill[],
+  tell: (fits: Shelf["fits"]) => void = () => {},
+): Promise<void> {
+  const ask = async (profile: string, some: readonly ArcadeSkill[]) =>
+    [profile, await fetchArcadeFit(profile, some)] as const;
+  const nearest = skills.slice(0, NEAREST);
+  tell(new Map(await Promise.all(PROFILES.map((profile) => ask(profile, nearest)))));
+  // One request after another: just after the back-end's start they take seconds, and a browser has few lines.
+  const all = new Map<string, ArcadeFitMap>();
+  for (const profile of PROFILES) all.set(...(await ask(profile, skills)));
+  tell(all);
+}
+
+type Found = Pick<Shelf, "fits" | "ofSubject">;
+
+/** What the worlds' questions hang on. It fills in: no card waits for it. */
+export function useShelf(skills: readonly ArcadeSkill[] | null): Found {
+  const [shelf, setShelf] = useState<Found>({ fits: new Map(), ofSubject: new Map() });
   const isHere = useHere();
-  const add = (part: Partial<Loaded>) => {
+  const add = (part: Partial<Found>) => {
     if (isHere()) setShelf((known) => ({ ...known, ...part }));
   };
 
@@ -44,15 +59,9 @@ export function useShelf(): Loaded {
     Promise.all(OWN_SUBJECTS.map(async (one) => [one, await skillsOf(one)] as const)).then(
       (lists) => add({ ofSubject: new Map(lists) }),
     );
-    loadSkillLanes().then(async ({ lanes, pool }) => {
-      const skills = [...lanes, ...pool];
-      const waited = setTimeout(() => add({ skills }), LONGEST_WAIT_MS);
-      const fits = await Promise.all(
-        PROFILES.map(async (profile) => [profile, await fetchArcadeFit(profile, skills)] as const),
-      );
-      clearTimeout(waited);
-      add({ skills, fits: new Map(fits) });
-    });
   }, []);
+  useEffect(() => {
+    if (skills) void askFits(skills, (fits) => add({ fits }));
+  }, [skills]);
   return shelf;
 }

@@ -1,22 +1,26 @@
 import { useEffect, useState } from "react";
+import type { ArcadeSkill } from "../../arcade/feed/arcadeQuestion.ts";
 import { loadSkillLanes } from "../../arcade/feed/skillLanes.ts";
 import { composeStoryArcade, type StoryGame } from "./composeStoryArcade.ts";
 
-/** The child's story games; null while their skills are looked up. */
-export function useStoryShelf(year: number | undefined): StoryGame[] | null {
-  const [games, setGames] = useState<StoryGame[] | null>(null);
+interface StoryShelf {
+  skills: ArcadeSkill[];
+  games: StoryGame[];
+}
+
+/** The child's skills, and the story games on them; null while they are looked up. */
+export function useStoryShelf(year: number | undefined): StoryShelf | null {
+  const [shelf, setShelf] = useState<StoryShelf | null>(null);
   useEffect(() => {
     let isHere = true;
-    setGames(null);
-    loadSkillLanes()
-      .then(({ lanes, pool }) => composeStoryArcade(year, [...lanes, ...pool]))
-      .catch(() => [])
-      .then((composed) => {
-        if (isHere) setGames(composed);
-      });
+    setShelf(null);
+    loadSkillLanes().then(({ lanes, pool }) => {
+      const skills = [...lanes, ...pool];
+      if (isHere) setShelf({ skills, games: composeStoryArcade(year, skills) });
+    });
     return () => {
       isHere = false;
     };
   }, [year]);
-  return games;
+  return shelf;
 }

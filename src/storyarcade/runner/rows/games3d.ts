@@ -1,15 +1,17 @@
+import { bringModels } from "../../../stage3d/bringWorld.ts";
 import type { MakeWorld } from "../../../stage3d/contract.ts";
 import { EVENT_INFO, type EventId, eventAt } from "../../../stage3d/games/theGames/eventTable.ts";
-import { WORLDS_3D } from "../../../stage3d/worlds.ts";
+import { WORLDS_3D, type World3DId } from "../../../stage3d/worlds.ts";
 import { counted, ending, perHour, rightWrong } from "../pills.ts";
 import type { WorldFactory, WorldRunner } from "../types.ts";
 
 /** The factory of a 3D world, by its row in the table of the 3D stage. */
-const world3D = (id: string) => async (): Promise<WorldFactory> => {
-  const worlds: Partial<Record<string, () => Promise<MakeWorld>>> = WORLDS_3D;
-  const load = worlds[id];
-  if (!load) throw new Error("it is not there yet");
-  return load();
+const world3D = (id: World3DId) => async (): Promise<WorldFactory> => {
+  const load: () => Promise<MakeWorld> = WORLDS_3D[id];
+  const world = load();
+  // After the script, for which they would leave no room on a slow network.
+  world.then(() => bringModels(id)).catch(() => {});
+  return world;
 };
 
 /** The games of the 3D stage. */
