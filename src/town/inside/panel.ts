@@ -45,7 +45,8 @@ export function makePanel(): { panel: HTMLElement; show: (card: ScreenCard) => v
         const time = add(panel, "strong", `⏱ ${clock.text}`, `color: ${ink}; text-align: right`);
         time.setAttribute("aria-live", "off");
       }
-      if (title) add(panel, "h2", title, "font-size: 1.06em; line-height: 1.3; color: #ffd060");
+      if (title)
+        add(panel, "h2", title, "font-size: 1.2em !important; line-height: 1.3; color: #ffd060");
       if (passage) add(panel, "p", passage, "padding-left: 10px; border-left: 3px solid #4a6a94");
       if (text) add(panel, "p", text);
       if (prompt) add(panel, "p", prompt, "font-weight: 600; white-space: pre-line");
