@@ -89,7 +89,7 @@ export function openHeadquarters(town: TownContext, city: HeroCity) {
     }
     await city.fetchStatus();
     if (!isHere()) return;
-    const line = `${name} it is. ${mystery}. Find the ${name} dojo — the signs are pink.`;
+    const line = `${name} it is. It ${mystery}. Find the ${name} dojo — the signs are pink.`;
     calls.teacherLine?.(line, 8, "wave");
     showMenu();
   };
