@@ -1,6 +1,6 @@
 import { apiRequest } from "../../core/api.ts";
 import type { TownContext, TownRoom } from "../context.ts";
-import { HERO_POWERS, type HeroPower } from "../data/heroes.ts";
+import { HERO_POWERS, type HeroHall, type HeroPower } from "../data/heroes.ts";
 import type { HeroCity, HeroStatus } from "./records.ts";
 
 const PAGE = 5;
@@ -59,9 +59,13 @@ export function openHeadquarters(town: TownContext, city: HeroCity) {
   };
   town.modes.hq = { hint: () => null };
 
+  /** What its dojo is about here: not every power's own subject is taught everywhere. */
+  const asTaught = (power: HeroPower) =>
+    (town.halls as HeroHall[]).find((hall) => hall.power?.id === power.id)?.power ?? power;
+
   const showChoice = (page: number) => {
     const first = page * PAGE;
-    const powers = HERO_POWERS.slice(first, first + PAGE);
+    const powers = HERO_POWERS.slice(first, first + PAGE).map(asTaught);
     const more = `More powers (${page + 1}/${PAGES})`;
     calls.paintScreen?.({
       ...{ kind: "list", header: headerOf("choose"), title: "Choose your superpower" },
@@ -89,7 +93,7 @@ export function openHeadquarters(town: TownContext, city: HeroCity) {
     }
     await city.fetchStatus();
     if (!isHere()) return;
-    const line = `${name} it is. ${mystery}. Find the ${name} dojo — the signs are pink.`;
+    const line = `${name} it is. It ${mystery}. Find the ${name} dojo — the signs are pink.`;
     calls.teacherLine?.(line, 8, "wave");
     showMenu();
   };
