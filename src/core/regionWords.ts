@@ -30,6 +30,7 @@ const US_AND_INDIA = `
 `;
 
 const US = `
+  analyses a sample = analyzes a sample
   your year = your grade
   my year = my grade
   through parliament = through Congress
