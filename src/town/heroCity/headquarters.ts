@@ -34,7 +34,7 @@ export function openHeadquarters(town: TownContext, city: HeroCity) {
       { id: "hq:choose", label: own ? "Change power" : "Choose my power", hq: "choose" },
     ];
     calls.paintScreen?.({
-      ...{ kind: "list", header: headerOf() },
+      ...{ kind: "list", isMenu: true, header: headerOf() },
       title: own ? `${own.emoji} ${own.name} · level ${own.level} of 10` : "Choose your superpower",
       items: rooms.map(({ label }) => label),
       footer: "step onto a numbered pad",
@@ -64,11 +64,18 @@ export function openHeadquarters(town: TownContext, city: HeroCity) {
     (town.halls as HeroHall[]).find((hall) => hall.power?.id === power.id)?.power ?? power;
 
   const showChoice = (page: number) => {
+    // What was said before would lie over the last of them on a phone.
+    calls.teacherLine?.("Which one is yours?", 2);
     const first = page * PAGE;
     const powers = HERO_POWERS.slice(first, first + PAGE).map(asTaught);
     const more = `More powers (${page + 1}/${PAGES})`;
     calls.paintScreen?.({
-      ...{ kind: "list", header: headerOf("choose"), title: "Choose your superpower" },
+      ...{
+        kind: "list",
+        isMenu: true,
+        header: headerOf("choose"),
+        title: "Choose your superpower",
+      },
       items: [...powers.map(({ emoji, name, topic }) => `${emoji} ${name} — ${topic}`), more],
       footer: "step onto the pad of the power you want",
     });

@@ -57,7 +57,7 @@ export function openLandingZone(town: TownContext, city: HeroCity) {
   const readWeek = () => apiRequest<HeroWeek | null>("GET", "/hero/week").catch(() => null);
 
   const paint = () => {
-    const header = { kind: "list", header: zone } as const;
+    const header = { kind: "list", isMenu: true, header: zone } as const;
     if (!week) {
       calls.paintScreen?.({ ...header, title: "The zone is quiet", items: [] });
       return;
