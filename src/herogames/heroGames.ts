@@ -1,4 +1,5 @@
 import { BIOMES, type Biome } from "../forge/run/biomes.ts";
+import type { BOARDS } from "./boards.tsx";
 
 /** A game of Hero City: what is played in it, and where. */
 export interface HeroGame {
@@ -11,7 +12,14 @@ export interface HeroGame {
   how: string;
   /** The colour in its air. */
   accent: string;
-  biome: Biome;
+  biome: Biome & Extras;
+}
+
+interface Extras {
+  /** What stands before the landscape. */
+  board?: keyof typeof BOARDS;
+  /** What its mini-game throws, in place of the usual. */
+  thrown?: string;
 }
 
 type Row = [
@@ -22,7 +30,7 @@ type Row = [
   accent: string,
   biome: keyof typeof BIOMES,
   /** What makes the place this one. */
-  own: Pick<Biome, "things" | "landmark" | "hero" | "boss"> & Partial<Biome>,
+  own: Pick<Biome, "things" | "landmark" | "hero" | "boss"> & Partial<Biome> & Extras,
 ];
 
 /** Mini-games that have room for three answers. */
@@ -80,23 +88,23 @@ const ROWS: Row[] = [
     { things: ["deadTree", "lantern"], landmark: "manor", hero: "🕵️", boss: "👻", items: ["🔍", "🔬", "🕯️"] }],
   ["bead-rush", "Bead Rush", "stacker", "Tap the bead with the right letter", "#ff6b6b", "dojo",
     { things: ["bamboo", "lantern"], landmark: "gate", hero: "🧮", boss: "🐼", items: ["🔴", "🟡", "🔵"] }],
-  ["fold-out", "Fold-Out", "sandcarve", "Rub the map clear, then tap the right letter", "#c8b273", "ocean",
-    { things: ["boat", "rock"], landmark: "island", hero: "🧭", boss: "🐙", items: ["🗺️", "⛵", "🧭"] }],
-  ["sundial-shadow", "Sundial Shadow", "lob", "Tap when the hand is at the right letter", "#ffd24a", "desert",
-    { things: ["column", "cactus"], landmark: "head", hero: "🌞", boss: "🦂", items: ["⏳", "☀️", "🕰️"] }],
-  ["calibration-lab", "Calibration Lab", "punchbag", "Stop the meter at the right letter", "#6ad7e5", "ice",
-    { things: ["floe", "mast"], landmark: "factory", hero: "🧑‍🔬", boss: "🐻‍❄️", items: ["⚖️", "🌡️", "📏"] }],
-  ["titration-drip", "Titration Drip", "soak", "Hold, then let go at the right letter", "#b86bff", "tech",
+  ["fold-out", "Fold-Out", "sandcarve", "Rub off the sand, then tap the right letter", "#c8b273", "ocean",
+    { things: ["boat", "rock"], landmark: "island", hero: "🧭", boss: "🐙", items: ["🗺️", "⛵", "🧭"], board: "FoldedMap" }],
+  ["sundial-shadow", "Sundial Shadow", "lob", "Tap when the sunbeam is at the right letter", "#ffd24a", "desert",
+    { things: ["column", "cactus"], landmark: "head", hero: "🌞", boss: "🦂", items: ["⏳", "⌛", "🕰️"], thrown: "☀️" }],
+  ["calibration-lab", "Calibration Lab", "punchbag", "Tap when the thermometer is at the right letter", "#6ad7e5", "ice",
+    { things: ["floe", "mast"], landmark: "factory", hero: "🧑‍🔬", boss: "🐻‍❄️", items: ["🧊", "🧂", "🪨"], thrown: "🌡️" }],
+  ["titration-drip", "Titration Drip", "soak", "Hold the right letter until water reaches it", "#b86bff", "tech",
     { things: ["dome", "gear"], landmark: "factory", hero: "🧑‍🔬", boss: "🦠", items: ["🧪", "💧", "⚗️"], land: ["#a58ac8", "#c0a8d6"] }],
-  ["dig-site", "Dig Site", "digger", "Dig for the right letter", "#d98f4e", "desert",
+  ["dig-site", "Dig Site", "digger", "Dig where it glints, then dig out the right letter", "#d98f4e", "desert",
     { things: ["rock", "stump"], landmark: "camp", hero: "🧑‍🌾", boss: "🦖", items: ["🦴", "🏺", "🪨"], land: ["#c98d5a", "#d8a86c"] }],
   ["morse-key", "Morse Key", "splat", "Tap when the right letter passes the mark", "#ff7b54", "storm",
-    { things: ["mast", "house"], landmark: "lighthouse", hero: "🧑‍✈️", boss: "🌩️", items: ["📟", "⚡", "📖"] }],
-  ["clue-board", "Clue Board", "stealth", "Remember the letters: smoke is coming", "#e0c097", "city",
-    { things: ["house", "sign"], landmark: "manor", hero: "🕵️", boss: "🦹", items: ["📌", "📓", "🧵"], air: ["#3d4470", "#d49a86"] }],
+    { things: ["mast", "house"], landmark: "lighthouse", hero: "🧑‍✈️", boss: "🌩️", items: ["📟", "📻", "📖"], thrown: "⚡" }],
+  ["clue-board", "Clue Board", "stealth", "Remember where your letter is, then tap it", "#e0c097", "city",
+    { things: ["house", "sign"], landmark: "manor", hero: "🕵️", boss: "🦹", items: ["📌", "📓", "🧵"], air: ["#3d4470", "#d49a86"], board: "CorkBoard" }],
   ["snapshot", "Snapshot", "freeze", "Tap the right letter to take its picture", "#ffa8e2", "meadow",
-    { things: ["flower", "oak"], landmark: "greatTree", hero: "📸", boss: "🐗", items: ["📷", "🦋", "🌻"] }],
-  ["echo-locator", "Echo Locator", "echo", "Call, listen, then tap the right letter", "#64b5f6", "cave",
+    { things: ["flower", "oak"], landmark: "greatTree", hero: "📸", boss: "🐗", items: ["🐝", "🦋", "🌻"], thrown: "📸" }],
+  ["echo-locator", "Echo Locator", "echo", "Tap a bush to call, then tap the right letter", "#64b5f6", "cave",
     { things: ["crystal", "rock"], landmark: "mine", hero: "🎧", boss: "🦇", items: ["🔊", "🦇", "🎙️"] }],
   ["lock-tumbler", "Lock Tumbler", "whack", "Tap the pin with the right letter", "#f0c24b", "tech",
     { things: ["gear", "mast"], landmark: "gate", hero: "🧑‍🔧", boss: "🦹", items: ["🔩", "🔓", "🪛"], land: ["#a89a7c", "#b8ab8a"] }],
@@ -106,16 +114,16 @@ const ROWS: Row[] = [
     { things: ["rock", "dome"], landmark: "peak", hero: "🧑‍🚒", boss: "🌋", items: ["🛡️", "🦺", "⛑️"] }],
   ["relay-race", "Relay Race", "racer", "Tap the right letter to surge ahead", "#43c59e", "meadow",
     { things: ["flower", "sign"], landmark: "wheel", hero: "🏃", boss: "🐇", items: ["📡", "📞", "🚩"] }],
-  ["shadow-puppets", "Shadow Puppets", "morph", "Turn into the right letter's shadow", "#ffb86b", "haunt",
+  ["shadow-puppets", "Shadow Puppets", "morph", "Tap the right letter to become its shadow", "#ffb86b", "haunt",
     { things: ["lantern", "deadTree"], landmark: "castle", hero: "🎭", boss: "🐲", items: ["🔦", "🐇", "🦢"], air: ["#3a1f4d", "#f0a060"] }],
   ["knot-tying", "Knot Tying", "fisher", "Hook the right letter with your rope", "#3fb8af", "ocean",
-    { things: ["boat", "floe"], landmark: "lighthouse", hero: "⛵", boss: "🦈", items: ["🪢", "⚓", "🪝"] }],
+    { things: ["boat", "floe"], landmark: "lighthouse", hero: "⛵", boss: "🦈", items: ["🪢", "⚓", "🪝"], board: "DeepSea" }],
   ["cover-story", "Cover Story", "clone", "Follow the right letter, then tap it", "#b08cff", "carnival",
     { things: ["tent", "lantern"], landmark: "manor", hero: "🥸", boss: "🎭", items: ["🎩", "👓", "🧣"], air: ["#4b2a6b", "#e08cb8"] }],
-  ["triage-tent", "Triage Tent", "grow", "Hold your light on the right letter", "#8be28b", "meadow",
+  ["triage-tent", "Triage Tent", "grow", "Hold the right letter until its herb blooms", "#8be28b", "meadow",
     { things: ["tent", "flower"], landmark: "camp", hero: "🧑‍⚕️", boss: "🤒", items: ["🩹", "💊", "🌡️"], land: ["#b7d7c4", "#cfe3c8"] }],
   ["drone-delivery", "Drone Delivery", "meteor", "Drop the parcel on the right letter", "#7aa8ff", "sky",
-    { things: ["cloud", "balloon"], landmark: "spire", hero: "🛸", boss: "🦅", items: ["📦", "🛸", "☁️"] }],
+    { things: ["cloud", "balloon"], landmark: "spire", hero: "🛸", boss: "🦅", items: ["🏠", "🏫", "🏥"], thrown: "📦" }],
 ];
 
 /** All of them by the name of their folder, which is also their own in messages. */

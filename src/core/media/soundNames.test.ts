@@ -7,6 +7,8 @@ test.each([
     "Blend the sounds: wuh, eh, buh. Which picture?",
   ],
   ["Which one starts with the sound m?", "Which one starts with the sound mmm?"],
+  ["Which sound?. banana. b. d", "Which sound?. banana. buh. duh"],
+  ["Correct answer: banana → b\nduck → d", "Correct answer: banana: buh\nduck: duh"],
   ["What sound does it make?", "What sound does it make?"],
   ["so__. Which letters are missing?", "so… . Which letters are missing?"],
   ["It – a cat – makes the sound a bell makes.", "It – a cat – makes the sound a bell makes."],

@@ -262,8 +262,6 @@ const SMALL: CSSProperties = {
   color: DARK.soft,
   fontSize: 12,
   fontWeight: 700,
-  textTransform: "uppercase",
-  letterSpacing: "0.03em",
 };
 
 const ONE_LINE: CSSProperties = {

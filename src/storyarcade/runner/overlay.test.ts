@@ -27,6 +27,7 @@ test("the panel shows the question in play, in the world's order, and what its l
 });
 
 test.each([
+  ["🐸 🐶 🐸 ❓\nWhat belongs there?", "🐸 🐶 🐸 ❓ What belongs there?"],
   ["Solve the equations:\nx + y = 7\nx − y = 5", "Solve the equations: x + y = 7; x − y = 5"],
   [
     "Goals: 0, matches: 3\nGoals: 1, matches: 2\nWhat is the mean?",

@@ -21,8 +21,8 @@ export function meaningOf(option: string, question: ArcadeQuestion | undefined):
 export const inOneLine = (prompt: string): string =>
   prompt
     .trim()
-    .replace(/([^\s.:;,?!])\s*\n\s*(?=.*\?$)/, "$1. ")
-    .replace(/([^\s.:;,?!])\s*\n\s*/g, "$1; ")
+    .replace(/([^\s.:;,?!❓])\s*\n\s*(?=.*\?$)/, "$1. ")
+    .replace(/([^\s.:;,?!❓])\s*\n\s*/g, "$1; ")
     .replace(/\s*\n\s*/g, " ");
 
 /**

@@ -162,7 +162,8 @@ export const digger: Mechanic<DiggerScene> = {
   choose(game, index) {
     const { scene, parts } = game;
     const tile = scene.tiles[index];
-    if (!tile || tile.stage === 2) return;
+    // The second half of a double tap was meant for the soil, not for what came up in it.
+    if (!tile || tile.stage === 2 || tile.shake > 0) return;
     scene.budget -= 1;
     tile.shake = 0.3;
     if (tile.armored && !tile.dent) {

@@ -51,6 +51,16 @@ test.each([1, 4, 8])("level %i: who thinks crosses, who guesses or sleeps does n
   expect(asleep).toMatchObject({ falls: 3, asked: 0 });
 });
 
+test("whoever has just arrived has time to look round, later there is less", () => {
+  const trek = newTrek({ level: 8, ask });
+  const falls: number[] = [];
+  for (let i = 0; !trek.end; i++) {
+    step(trek, STILL, DT);
+    if (trek.falls > falls.length) falls.push(Math.round(i * DT));
+  }
+  expect(falls).toEqual([14, 22, 31]);
+});
+
 test("how far a charge leaps, and that a tap is kept for the next press", () => {
   const trek = newTrek({ level: 1, ask });
   trek.charge = 0.04;

@@ -14,6 +14,8 @@ const TAP = 0.04;
 const LEAP = 1 / 1.5;
 const FALL = 0.9;
 const FALLS = 3;
+/** Seconds more on the first ledge: whoever has just arrived looks round before reading. */
+const FIRST_LOOK = 6;
 /** How far from a stone's middle a foot still finds it. */
 const FOOTING = 3.6;
 /** How far to the side the ledge reaches. */
@@ -84,6 +86,7 @@ export function newTrek({ level, ask, random = Math.random }: Start): Trek {
     ...{ span: 0, right: 0, asked: 0, falls: 0, end: null, news: [], ask, random },
   };
   deal(trek);
+  trek.crumble += FIRST_LOOK;
   return trek;
 }
 

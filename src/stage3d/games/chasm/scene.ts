@@ -123,7 +123,7 @@ export async function buildScene(stage: StageHandle, trek: Trek, hero: Character
       if (!known.has(stone)) known.set(stone, { y: GONE, wide: 1, turn: 0 });
     const share = (left: number) => (seconds ? 1 - left ** seconds : 1);
     // The longer somebody stands there, the more it shakes.
-    const worn = end || falling ? 0 : (1 - crumble / hold) ** 2;
+    const worn = end || falling ? 0 : Math.max(0, 1 - crumble / hold) ** 2;
     let count = 0;
     for (const [stone, pose] of known) {
       const isBase = stone === base;

@@ -73,8 +73,8 @@ function strikeAt(quest: Quest, ok: boolean) {
   while (quest.melee) step(quest, DT);
 }
 
-test("the first attack comes about 13 s after the deal", () => {
-  const quest = start(1);
+test.each([1, 8])("level %i: the first attack comes about 13 s after the deal", (level) => {
+  const quest = start(level);
   let seconds = 0;
   for (; quest.mauled === 0; seconds += DT) step(quest, DT);
   expect(seconds).toBeCloseTo(13, 0);

@@ -16,6 +16,8 @@ const REACH = 6.5;
 const ATTACK = 2.4;
 const WALK = 16;
 const HIT_POINTS = 4;
+/** The first beasts come as slowly at every level: whoever has just arrived looks round before reading. */
+const FIRST_PACE = 1.8;
 
 export interface Beast {
   figure: Fighter;
@@ -167,7 +169,8 @@ export function step(quest: Quest, dt: number): void {
 
 /** Beasts come on, and when one is near enough it strikes for all. */
 function prowl(quest: Quest, dt: number): void {
-  const { wave, x, closeSpeed } = quest;
+  const { wave, x, stage } = quest;
+  const closeSpeed = stage > 0 ? quest.closeSpeed : FIRST_PACE;
   quest.attackIn = Math.max(0, quest.attackIn - dt);
   for (const beast of wave) {
     const { position, root } = beast.figure;

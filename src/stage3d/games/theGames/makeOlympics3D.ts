@@ -38,6 +38,9 @@ const LOOK = { fog: false, shadowMap: 0, sight: 0.01 };
 /** Light from a floor of wood, not of grass. */
 const INDOORS = { sky: 0xfff6e6, ground: 0xd9b58a };
 
+/** Pixels. */
+const LOW = 480;
+
 const round = (value: number) => Math.round(value * 10) / 10;
 
 const isOutside = (event: EventId) => ["stadium", "court"].includes(EVENT_INFO[event].venue);
@@ -185,10 +188,11 @@ async function open(world: World, event: EventId, options: GamesOptions) {
       };
     },
     hooks: {
-      /** Wide pictures have their middle free, and smaller values would be hard to read. */
+      /** A phone on its side has no height to give away: smaller values would be hard to read. */
       keepClear(top: number) {
         const { clientWidth, clientHeight } = stage.renderer.domElement;
-        stage.keepClear(clientWidth < clientHeight ? top : 0);
+        const isLow = clientWidth > clientHeight && clientHeight < LOW;
+        stage.keepClear(isLow ? 0 : top);
       },
       ...scripted(match),
       match,

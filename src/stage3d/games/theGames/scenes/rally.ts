@@ -30,7 +30,7 @@ const LOOKS: Record<Rally["sport"], Look> = {
   },
   tennis: {
     ...{ racket: "racket", ball: "tennis-ball", size: 3, move: "drive", eye: [4.8, 22.5] },
-    ...{ middle: -0.3, high: 18, boards: { y: 2.5, z: -15.6 }, net: 6.4 },
+    ...{ middle: 0.3, high: 18, boards: { y: 2.5, z: -15.6 }, net: 6.4 },
   },
   badminton: {
     ...{ racket: "light-racket", ball: "shuttle", size: 3, move: "smash", eye: [3.8, 12.5] },
