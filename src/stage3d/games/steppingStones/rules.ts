@@ -9,7 +9,7 @@ const BESIDE = 7;
 /** Stones are so high, and the tide drowns them all. */
 export const DROWNED = 3.2;
 /** What the tide leaves for each stone: time to read, to think and to hop. */
-const SECONDS_EACH = 6.5;
+const SECONDS_EACH = 8;
 const HOP = 1 / 2.1;
 const SOAKINGS = 3;
 /** Who still taps when a new row comes has not read it. */
