@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { cardGrid } from "../../core/design/cardGrid.ts";
 import { EmojiCard } from "../../core/design/EmojiCard.tsx";
 import { softGround } from "../../core/design/tokens.ts";
+import { useOwnWords } from "../../core/useOwnWords.ts";
 import type { ArcadeCatalogEntry } from "../types.ts";
 
 export function Grid({ children }: { children: ReactNode }) {
@@ -16,14 +17,15 @@ interface GameGridProps {
 }
 
 export function GameGrid({ games, left, open }: GameGridProps) {
+  const tell = useOwnWords();
   return (
     <Grid>
       {games.map((game, i) => (
         <EmojiCard
           key={game.id}
           emoji={game.e}
-          title={game.t}
-          subtitle={game.d}
+          title={tell(game.t)}
+          subtitle={tell(game.d)}
           ground={softGround(i)}
           wasHere={game.id === left}
           onClick={() => open(game)}

@@ -7,8 +7,10 @@ const COLOURS = {
   wrong: "background: #8a2f2a",
   out: "color: #9fb3cc; text-decoration: line-through",
 };
+/** The numbers stand in the buttons, as on the signs over the pads. */
+const MENU = "padding: 0; list-style: none";
 const BUTTON =
-  "width: 100%; vertical-align: top; min-height: 40px; margin: 2px 0; padding: 4px 10px; border: 0; border-radius: 10px; text-align: left; font: inherit; color: inherit; background: #1d3350; cursor: pointer";
+  "width: 100%; min-height: 40px; margin: 2px 0; padding: 4px 10px; border: 0; border-radius: 10px; text-align: left; font: inherit; color: inherit; background: #1d3350; cursor: pointer";
 const SETTLES = 600;
 const MARKS = { idle: "", out: "", right: "✓ ", wrong: "✗ " };
 
@@ -59,13 +61,13 @@ export function makePanel(open: (item: number) => void): {
       if (text) add(panel, "p", text);
       if (prompt) add(panel, "p", prompt, "font-weight: 600; white-space: pre-line");
       if (items) {
-        const list = add(panel, "ol", "", "padding-left: 24px");
+        const list = add(panel, "ol", "", card.isMenu ? MENU : "padding-left: 24px");
         if (listed !== `${items}`) listedAt = performance.now();
         listed = `${items}`;
         items.forEach((item, k) => {
           const row = add(list, "li", card.isMenu ? "" : item);
           if (!card.isMenu) return;
-          const button = add(row, "button", item, BUTTON);
+          const button = add(row, "button", `${k + 1} · ${item}`, BUTTON);
           button.addEventListener("click", () => {
             // The second half of a double tap was meant for what stood there before.
             if (performance.now() - listedAt > SETTLES) open(k);

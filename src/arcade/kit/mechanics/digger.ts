@@ -170,11 +170,12 @@ export const digger: Mechanic<DiggerScene> = {
       tile.dent = true;
       sfx.tick();
       parts.burst(tile.x, tile.y, ["#cbd5e1", "#94a3b8"], 4);
-    } else if (tile.stage === 0) {
+    } else if (tile.stage === 0 && tile.load) {
       tile.stage = 1;
       sfx.tap();
       parts.burst(tile.x, tile.y, ["#a8845c", "#8a6d4a"], 5);
     } else {
+      // Where nothing lies, one blow shows it: who has not seen the glints yet has enough left for them.
       open(game, tile);
     }
     if (scene.budget === 0 && game.open) runOut(game);
