@@ -19,7 +19,7 @@ import type { ChapterCard } from "../src/forge/sagas.ts";
 import { joinData } from "./data/joinData.ts";
 import { sagaRecords, usSagaWords } from "./data/sagas/sagas.ts";
 import { importedBy, joinChunks } from "./joinChunks.ts";
-import { shellPages } from "./pages.ts";
+import { LEXEND_CSS, LEXEND_FILES, shellPages } from "./pages.ts";
 import { buildPlaySpaces, MODULES_FIRST } from "./playSpaces.ts";
 
 const ROOT = fileURLToPath(new URL("..", import.meta.url));
@@ -48,12 +48,8 @@ function importSideBySide(
 /** The Lexend font, served with the app: nothing is loaded from another site. */
 function copyFont(to: string): void {
   const files = join(ROOT, "node_modules/@fontsource/lexend/files");
-  const faces = [400, 600].map((weight) => {
-    const name = `lexend-latin-${weight}-normal.woff2`;
-    cpSync(join(files, name), join(to, name));
-    return `@font-face { font-family: Lexend; font-weight: ${weight}; font-display: swap; src: url(/${name}) format("woff2"); }`;
-  });
-  writeFileSync(join(to, "lexend.css"), `${faces.join("\n")}\n`);
+  for (const name of Object.values(LEXEND_FILES)) cpSync(join(files, name), join(to, name));
+  writeFileSync(join(to, "lexend.css"), LEXEND_CSS);
 }
 
 const pack = promisify(brotliCompress);

@@ -133,9 +133,20 @@ const ART_POLICY = `<script>{
 }</script>
 `;
 
+/** By weight. */
+export const LEXEND_FILES = {
+  400: "lexend-latin-400-normal.woff2",
+  600: "lexend-latin-600-normal.woff2",
+};
+export const LEXEND_CSS = Object.entries(LEXEND_FILES)
+  .map(
+    ([weight, file]) =>
+      `@font-face { font-family: Lexend; font-weight: ${weight}; font-display: swap; src: url(/${file}) format("woff2"); }\n`,
+  )
+  .join("");
+
 /** Signs are painted once, and wait for their letters. */
-const SIGNS_FONT =
-  '<link rel="preload" as="font" crossorigin href="/lexend-latin-600-normal.woff2">\n';
+const SIGNS_FONT = `<link rel="preload" as="font" crossorigin href="/${LEXEND_FILES[600]}">\n`;
 
 interface SpacePage {
   title: string;
@@ -156,10 +167,10 @@ export function spacePage(space: SpacePage): string {
     {
       title: `${title} — Glowbits Learning`,
       head: `<meta http-equiv="Content-Security-Policy" content="${spacePolicy(compiles, loadsArt)}">
-${loadsArt ? ART_POLICY + SIGNS_FONT : ""}<link rel="stylesheet" href="/lexend.css">
-${prefetch}`,
+${loadsArt ? ART_POLICY + SIGNS_FONT : ""}${prefetch}`,
       address: "",
-      style: MORE_STYLE + A11Y_STYLESHEET,
+      // Scripts wait for a stylesheet of its own: these few lines come along.
+      style: LEXEND_CSS + MORE_STYLE + A11Y_STYLESHEET,
     },
     { entry, preloads, configHash: "", productionApi: "" },
   );

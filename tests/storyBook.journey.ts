@@ -15,7 +15,8 @@ test("a child reads a story book to its end, and loses the network in the middle
   await signIn(page, app, "Amber");
   const amber = amberOf(app);
   const before = attempts(amber).length;
-  const answers = overhear(page);
+  const answers = new Map<string, string[]>();
+  overhear(page, answers);
   await openWorld(page, /^The Dragon's Ledger/);
 
   const book = page.frameLocator('iframe[title="story"]');
@@ -38,7 +39,10 @@ test("a child reads a story book to its end, and loses the network in the middle
       )
       .toBe(true);
   const answer = async () => {
-    const right = answers.get(squeezed(await question.innerText()))!;
+    // Several may ask in the same words, and differ in what there is to choose.
+    const said = await book.locator(".answers button").allInnerTexts();
+    const known = answers.get(squeezed(await question.innerText()))!;
+    const right = known.find((one) => said.some((words) => squeezed(words) === squeezed(one)))!;
     await book.getByRole("button", { name: right, exact: true }).press("Enter");
     await reply.waitFor();
   };

@@ -1,3 +1,4 @@
+import { clamp } from "../../src/core/numbers.ts";
 import type { RegionId } from "../../src/core/region.ts";
 import { type HeroPower, NEIGHBOURS } from "../../src/town/data/heroes.ts";
 import { matchesQuery, queriesOf } from "../../src/town/data/queries.ts";
@@ -6,8 +7,10 @@ import type { Child } from "../core/store.ts";
 import { subjectsOf } from "../questions/bank.ts";
 import { clearedRungs, RUNGS } from "./hero.ts";
 
-/** So many skills around the child's year make a ladder. */
-const SKILLS = 24;
+/** A ladder begins so many years before the child's own: who is older takes no step among the sounds of letters. */
+const YEARS = 2;
+/** It has at least so many skills, from farther away where there are no others, and not many more. */
+const SKILLS = { least: 4, most: 24 };
 const SKILLS_A_RUNG = 3;
 
 /** The skills that a power hones: those of its own topics, or of the nearest where it has none. */
@@ -23,7 +26,9 @@ function skillsFor(region: RegionId, child: Child, { id, query }: HeroPower) {
       .filter((topic) => !wanted || matchesQuery(topic, queriesOf(wanted)))
       .flatMap((topic) => topic.skills)
       .filter(({ year }) => year <= yearGroup + 1);
-    const near = skills.toSorted((a, b) => distance(a) - distance(b)).slice(0, SKILLS);
+    const isNear = (skill: { year: number }) => distance(skill) <= YEARS;
+    const count = clamp(skills.filter(isNear).length, SKILLS.least, SKILLS.most);
+    const near = skills.toSorted((a, b) => distance(a) - distance(b)).slice(0, count);
     if (near.length > 0) return near.sort((a, b) => a.year - b.year);
   }
   return [];

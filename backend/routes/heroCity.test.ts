@@ -74,6 +74,15 @@ test.each(["uk", "us", "in"] as const)("no rung is empty or out of reach (%s)", 
   }
 });
 
+test("who is older begins where the others of that age are, not among the sounds of letters", async () => {
+  for (const year of [5, 8]) {
+    amber.child.yearGroup = year;
+    const { rungs } = await amber.get("/hero/ladder/word-smith");
+    const years = rungs[0].skills.map(({ id }: { id: string }) => findSkill(id)!.year);
+    expect(Math.min(...years)).toBeGreaterThanOrEqual(year - 3);
+  }
+});
+
 test("all children hold one shield; a clue counts once for each, and two can save a city", async () => {
   const milo = await api.signIn("Milo");
   await milo.post("/hero/choose", { powerId: "gauge" });

@@ -65,6 +65,9 @@ export function getRegion(): string {
   return readText("session", REGION_KEY) || "uk";
 }
 
+/** The same number in the coins of each region: "£40", "$40", "₹40". */
+export const inMoney = (amount: number): string => `${regionOf(getRegion()).money.sign}${amount}`;
+
 export function regionLocale(region: string = getRegion()): string {
   return regionOf(region).locale;
 }

@@ -7,6 +7,8 @@ import type { RegionId } from "./region.ts";
  */
 const US_AND_INDIA = `
   head teacher = principal
+  with uk coins = with coins
+  the uk coins = the coins
   headteacher = principal
   jumper = sweater
   jumpers = sweaters
@@ -30,6 +32,7 @@ const US_AND_INDIA = `
 `;
 
 const US = `
+  analyses a sample = analyzes a sample
   your year = your grade
   my year = my grade
   through parliament = through Congress
@@ -42,6 +45,17 @@ const US = `
   lifts run = elevators run
   salt on your chips = salt on your fries
   spanners = wrenches
+  washing line = clothesline
+  for a fortnight = for two weeks
+  on the bonnet = on the hood
+  a dressing gown = a bathrobe
+  a plaster on his = a bandage on his
+  a plaster with ducks = a bandage with ducks
+  the bins = the trash cans
+  tin of peaches = can of peaches
+  tins of peaches = cans of peaches
+  other people's chips = other people's fries
+  on your holiday = on your vacation
   carry your torch through the dark = carry your torch through the dark
   two trolleys = two carts
   left trolley = left cart

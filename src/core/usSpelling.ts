@@ -10,7 +10,8 @@ const GROUPS: Group[] = [
     favourites favourable flavour flavours flavoured flavouring harbour harbours honour honours
     honoured honourable humour humours labour labours laboured neighbour neighbours neighbourhood
     neighbouring odour odours rumour rumours saviour splendour vapour vapours vigour behaviour
-    behaviours behavioural armour armoury parlour endeavour tumour glamour
+    behaviours behavioural armour armoury watercolour
+    watercolours recolour parlour endeavour tumour glamour
     `,
   ],
   [
@@ -51,7 +52,7 @@ const GROUPS: Group[] = [
     "l",
     `
     travelling travelled traveller travellers labelled labelling modelling modelled cancelled
-    cancelling marvellous woollen counsellor signalled fuelled
+    cancelling levelled levelling quarrelled quarrelling marvellous woollen counsellor signalled fuelled
     `,
   ],
   [/ence/, "ense", "defence offence licence"],
@@ -62,11 +63,11 @@ const GROUPS: Group[] = [
 const SINGLE_WORDS = `
   centred centered, manoeuvre maneuver, jewellery jewelry, grey gray, greyish grayish, plough plow,
   ploughed plowed, draught draft, draughts drafts, mould mold, moulds molds, moustache mustache,
-  practise practice, practised practiced, practising practicing, programme program,
+  practise practice, practises practices, practised practiced, practising practicing, programme program,
   programmes programs, aeroplane airplane, aluminium aluminum, cheque check, kerb curb, tyre tire,
   tyres tires, pyjamas pajamas, sceptical skeptical, sceptic skeptic, sceptics skeptics,
   scepticism skepticism, storey story, storeys stories, plait braid,
-  doughnut donut, sledge sled, sulphur sulfur, cosy cozy, artefact artifact, enquire inquire,
+  doughnut donut, doughnuts donuts, chequered checkered, spilt spilled, aeroplanes airplanes, sledge sled, sulphur sulfur, cosy cozy, artefact artifact, enquire inquire,
   enquiry inquiry, gramme gram, grammes grams, kilogramme kilogram, spelt spelled, learnt learned,
   dreamt dreamed, burnt burned, smelt smelled, pedalling pedaling, gonorrhoea gonorrhea, leapt leaped, maths math,
   yoghurt yogurt, yoghurts yogurts, omelette omelet, oestrogen estrogen, neurone neuron,

@@ -7,6 +7,7 @@ import { storyBackdrop } from "../forge/run/Landscape.tsx";
 import { colours, gameColours, LIGHTS } from "../forge/run/light.ts";
 import { createStory, type Story } from "../forge/run/story.ts";
 import type { QuestionLine } from "../playspaces/frame/messages.ts";
+import { BOARDS } from "./boards.tsx";
 import type { HeroGame } from "./heroGames.ts";
 import { letterSource } from "./letters.ts";
 import { QuestionPanel } from "./QuestionPanel.tsx";
@@ -19,13 +20,22 @@ const FAREWELL_MS = 2200;
 const PARTY = ["#ffd166", "#ef476f", "#06d6a0"];
 
 function themeOf({ title, accent, biome }: HeroGame, story: Story): GameTheme {
+  const Landscape = storyBackdrop(story, { biome, accent, seed: fnv1a(title) });
+  const Board = biome.board && BOARDS[biome.board];
+  const Backdrop = () => (
+    <>
+      <Landscape />
+      {Board && <Board />}
+    </>
+  );
   return {
     ...{ id: `hero-${title}`, label: title, e: "⭐" },
     sky: colours(biome, accent, LIGHTS[1]!).low,
     ...gameColours(biome),
     ...{ accent, chip: "#ffffff", chipText: "#101529", burst: [accent, ...PARTY] },
     ...{ items: biome.items, actor: biome.hero, obstacle: biome.boss, projectile: "✨" },
-    Backdrop: storyBackdrop(story, { biome, accent, seed: fnv1a(title) }),
+    thrown: biome.thrown,
+    Backdrop,
   };
 }
 

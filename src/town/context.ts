@@ -127,6 +127,8 @@ export interface ScreenCard {
   title?: string;
   text?: string;
   items?: string[];
+  /** The items are what the numbered pads hold, in their order: one that is pressed opens, too. */
+  isMenu?: true;
   footer?: string;
   prompt?: string;
   /** A text that the question is about; only the panel has room for it. */

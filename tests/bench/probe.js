@@ -86,17 +86,24 @@ const isBuilding = (page) => {
   return !root?.firstChild || /(Building the world|Loading)…/.test(root.textContent);
 };
 
-/** Opens a story game from its card, presses Play as soon as it is there, and waits for the first picture. */
-window.playUntilDrawn = async (title) => {
+window.cardOf = (title) =>
+  [...main().querySelectorAll("button strong")]
+    .find(({ textContent }) => textContent === title)
+    ?.closest("button");
+
+/** Opens a story game, looks at its card for a moment, presses Play, and waits for the first picture. */
+window.playUntilDrawn = async (title, moment) => {
   const until = async (find) => {
     while (!find()) await new Promise((done) => setTimeout(done, 10));
     return find();
   };
   const buttons = () => [...document.querySelectorAll("[role=dialog] button")];
   window.__arcade3d = undefined;
+  window.cardOf(title).click();
+  const play = await until(() => buttons().find(({ textContent }) => textContent === "▶ Play"));
+  await new Promise((done) => setTimeout(done, moment));
   performance.mark("pressed");
-  window.buttonOf(title).click();
-  (await until(() => buttons().find(({ textContent }) => textContent === "▶ Play"))).click();
+  play.click();
   await until(() => {
     const frame = document.querySelector("[role=dialog] iframe");
     return window.__arcade3d && !(frame && isBuilding(frame.contentDocument));

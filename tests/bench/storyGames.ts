@@ -17,14 +17,14 @@ async function openList(page: Page, { address }: RunningApp): Promise<void> {
   await openScreen(page);
   await page.waitForTimeout(LOOKS_MS);
   await page.evaluate(
-    "pressUntil(buttonOf('🌍'), () => buttonOf('The Last Road')?.disabled === false)",
+    "pressUntil(buttonOf('🌍'), () => cardOf('The Last Road')?.disabled === false)",
   );
 }
 
-/** Plays a world from its card, without reading it, until its first picture; then leaves it. */
+/** Plays a world from its card until its first picture, then leaves it. */
 async function openWorld(page: Page, title: string): Promise<void> {
   await page.waitForTimeout(LOOKS_MS);
-  await page.evaluate(`playUntilDrawn(${JSON.stringify(title)})`);
+  await page.evaluate(`playUntilDrawn(${JSON.stringify(title)}, ${LOOKS_MS})`);
   await page.getByRole("button", { name: "← Exit" }).click();
 }
 

@@ -10,6 +10,9 @@ export interface InWords {
   wrong: readonly string[];
 }
 
+/** Things that are counted or measured stay in one row: broken in two, nobody could compare them. */
+const inOneRow = (text: string) => text.replace(/(\p{Extended_Pictographic})(?=\1)/gu, "$1\u2060");
+
 /** Each skill's id stands alone; below it a question a line: what is asked, the answer, what is wrong. */
 export function readInWords(tables: string): Map<string, InWords[]> {
   const found = new Map<string, InWords[]>();
@@ -17,7 +20,7 @@ export function readInWords(tables: string): Map<string, InWords[]> {
   for (const line of tables.split("\n").filter((text) => text.trim())) {
     if (line.startsWith(" ")) {
       const [question = "", answer = "", ...wrong] = line.trim().split(" | ");
-      questions.push({ question, answer, wrong });
+      questions.push({ question: inOneRow(question), answer, wrong });
     } else {
       questions = [];
       found.set(line.trim(), questions);

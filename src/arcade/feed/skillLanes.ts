@@ -1,6 +1,6 @@
 import { apiRequest } from "../../core/api.ts";
 import { getCatalog } from "../../core/cachedReads.ts";
-import { type GameSkill, gameSkills, skillsInReach } from "../../core/gameSkills.ts";
+import { type GameSkill, gameSkills, isInPictures, skillsInReach } from "../../core/gameSkills.ts";
 import { clearOnChildChange, readKid } from "../../core/session.ts";
 import { readOnce } from "../../core/useApiData.ts";
 import type { ArcadeSkill } from "./arcadeQuestion.ts";
@@ -34,10 +34,13 @@ export async function loadSkillLanes(): Promise<SkillLanes> {
   const advised = new Map<string, ArcadeSkill>();
   for (const lane of LANES) {
     for (const { skillId: id, label, subject = "" } of advice?.[lane] ?? []) {
-      if (id && !advised.has(id)) advised.set(id, { id, label, subject, lane });
+      if (id && !advised.has(id) && !isInPictures(id))
+        advised.set(id, { id, label, subject, lane });
     }
   }
-  const others = gameSkills(catalog ?? {}).filter(({ id }) => !advised.has(id));
+  const others = gameSkills(catalog ?? {}).filter(
+    ({ id }) => !advised.has(id) && !isInPictures(id),
+  );
   const pool = nearestFirst(others, readKid()?.yearGroup).map(
     ({ id, label, subject }): ArcadeSkill => ({ id, label, subject, lane: "explore" }),
   );

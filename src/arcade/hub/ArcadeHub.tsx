@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import { playsLike } from "../../core/activityLevel.ts";
+import { Heading } from "../../core/design/Heading.tsx";
 import { InTurn } from "../../core/design/InTurn.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, GHOST_BUTTON, INK, RADII } from "../../core/design/tokens.ts";
@@ -9,7 +10,7 @@ import { drillCatalog, gamesForYear } from "../catalogue.ts";
 import type { ArcadeCatalogEntry } from "../types.ts";
 import type { WorldAward, WorldDepth } from "../worldDepth.ts";
 import { worldGames, worldSummaries } from "../worlds/worldGames.tsx";
-import { GameGrid, Grid, Heading } from "./GameGrid.tsx";
+import { GameGrid, Grid } from "./GameGrid.tsx";
 import { WorldCard } from "./WorldCard.tsx";
 
 interface ArcadeHubProps {

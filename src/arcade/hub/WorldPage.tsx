@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import { useFreshStart } from "../../core/access/useFreshStart.ts";
 import { playsLike } from "../../core/activityLevel.ts";
+import { Heading } from "../../core/design/Heading.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, INK } from "../../core/design/tokens.ts";
 import { featureOn } from "../../core/features.ts";
@@ -8,7 +9,7 @@ import { suitsYear } from "../catalogue.ts";
 import type { ArcadeCatalogEntry } from "../types.ts";
 import type { WorldDepth } from "../worldDepth.ts";
 import { preloadRound, type WorldSummary } from "../worlds/worldGames.tsx";
-import { GameGrid, Heading } from "./GameGrid.tsx";
+import { GameGrid } from "./GameGrid.tsx";
 
 interface WorldPageProps {
   world: WorldSummary;

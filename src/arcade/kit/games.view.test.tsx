@@ -202,6 +202,22 @@ test("answers can be pressed by keyboard, question after question", async () => 
   await expect.poll(pressOn).toBe(2);
 });
 
+test("a child without mouse or touch screen leads the basket by the arrows, and presses", async () => {
+  const made = watch(catcher);
+  const tap = vi.fn();
+  Object.assign(catcher, { tap });
+  show(<CatcherMechanic {...setting()} />);
+  await expect.poll(() => made.length).toBe(1);
+  const scene = made[0]!.scene as { tx: number };
+  await userEvent.keyboard("{ArrowRight>}");
+  await expect.poll(() => scene.tx, { timeout: 8000 }).toBeGreaterThan(400);
+  await userEvent.keyboard("{/ArrowRight}{ArrowLeft>}");
+  await expect.poll(() => scene.tx, { timeout: 8000 }).toBeLessThan(200);
+  await userEvent.keyboard("{/ArrowLeft} ");
+  expect(tap).toHaveBeenCalledTimes(1);
+  Reflect.deleteProperty(catcher, "tap");
+});
+
 test("an answer that is touched is chosen once, and the stage is not touched", async () => {
   const chosen = vi.spyOn(wizard, "choose");
   const tap = vi.fn();

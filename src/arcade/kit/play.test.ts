@@ -6,6 +6,7 @@ import {
   finger,
   frame,
   goOn,
+  isThinking,
   type Mechanic,
   right,
   slip,
@@ -91,4 +92,20 @@ test("the host decides how many answers there are, and may tell the right one it
   expect(choices(game, 2)).toHaveLength(2);
   wrong(game);
   expect(game.missed).toBeNull();
+});
+
+test("who touches the stage is ready, but nobody has read a long question after a second", () => {
+  for (const [thinking, reads] of [
+    [5, 1.1],
+    [25, 6.1],
+  ]) {
+    const { game, pass } = tryOut(halves);
+    Object.assign(game, { thinking, reading: thinking });
+    pass(1);
+    tap(game, 0, 0);
+    pass(reads! - 1.2);
+    expect(isThinking(game)).toBe(thinking === 25);
+    pass(0.2);
+    expect(isThinking(game)).toBe(false);
+  }
 });

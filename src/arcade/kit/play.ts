@@ -53,6 +53,8 @@ export interface Game<Scene = unknown, Question extends GameQuestion = MechanicQ
   wrongs: number;
   /** Seconds in which the child still reads and thinks; the first touch ends them. */
   reading: number;
+  /** It has touched the stage since it saw the question. */
+  isReady: boolean;
   /** Where a finger that steers was after it had seen the question. */
   steeredFrom: Spot | null;
   /** The answer that the child did not find, and seconds for which `Missed` still tells it. */
@@ -182,16 +184,24 @@ const SEEN_AFTER = 0.6;
 
 const hasSeenIt = ({ thinking, reading }: AnyGame) => thinking - reading > SEEN_AFTER;
 
+/** Who touches the stage is ready, but nobody reads a long question in a moment. */
+const USUAL = 5;
+const SHARE_READ = 0.3;
+const isRead = ({ thinking, reading }: AnyGame) =>
+  thinking - reading > SHARE_READ * Math.max(0, thinking - USUAL);
+
 /** The child is ready: what has waited begins. */
 function begin(game: AnyGame): void {
-  if (hasSeenIt(game)) game.reading = 0;
+  if (!hasSeenIt(game)) return;
+  game.isReady = true;
+  if (isRead(game)) game.reading = 0;
 }
 
 function steer(game: AnyGame, x: number, y: number): void {
   if (!game.rules.drag || !hasSeenIt(game)) return;
   game.steeredFrom ??= { x, y };
   const { steeredFrom } = game;
-  if (Math.hypot(x - steeredFrom.x, y - steeredFrom.y) > STEERED) game.reading = 0;
+  if (Math.hypot(x - steeredFrom.x, y - steeredFrom.y) > STEERED) begin(game);
 }
 
 function deal(game: AnyGame): void {
@@ -205,6 +215,7 @@ function deal(game: AnyGame): void {
   game.offered = [];
   game.thinking = game.q.thinking ?? game.thinking;
   game.reading = game.thinking;
+  game.isReady = false;
   game.steeredFrom = null;
   game.rules.deal(game);
   arrange(game);
@@ -256,6 +267,7 @@ export function frame(game: AnyGame, seconds: number): void {
   if (game.over) return;
   game.settles -= dt;
   game.reading -= dt;
+  if (game.isReady && isThinking(game)) begin(game);
   // Where the game waits, only the child's own throws would be slower.
   const pace = game.open && !game.rules.waits ? (game.q.pace ?? 1) : 1;
   act(game, () => {

@@ -66,13 +66,16 @@ export interface GameTheme {
   obstacle: string;
   collect?: string;
   projectile?: string;
+  /** What a game shows in place of its own goo, dart or drones. */
+  thrown?: string;
   burst: string[];
   /** Fills the 480 × 320 stage. */
   Backdrop: ComponentType;
 }
 
 /** A theme in which nothing that a game draws with is missing. */
-export type DressedTheme = Required<Omit<GameTheme, "id" | "label" | "projectile">> & GameTheme;
+export type DressedTheme = Required<Omit<GameTheme, "id" | "label" | "projectile" | "thrown">> &
+  GameTheme;
 
 export interface Twist {
   /** Times the game's own speeds. */

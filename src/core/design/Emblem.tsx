@@ -18,9 +18,11 @@ export function Emblem({ emoji, of }: EmblemProps) {
 }
 
 const SQUARE: CSSProperties = {
+  display: "grid",
   flex: "0 0 56px",
+  height: 52,
+  placeItems: "center",
   borderRadius: RADII.md,
   fontSize: 34,
-  lineHeight: "52px",
-  textAlign: "center",
+  lineHeight: 1,
 };

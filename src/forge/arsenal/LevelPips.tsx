@@ -14,7 +14,8 @@ export const LevelPips = ({ n, max = 6, color }: LevelPipsProps) => (
           height: 9,
           borderRadius: 3,
           background: i < n ? color : "rgba(148,163,199,.3)",
-          boxShadow: i < n ? "inset 0 0 0 1px rgba(55,48,42,.3)" : undefined,
+          // In high contrast the empty ones would be white on white.
+          boxShadow: "inset 0 0 0 1px rgba(55,48,42,.3)",
         }}
       />
     ))}

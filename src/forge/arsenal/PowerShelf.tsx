@@ -1,4 +1,4 @@
-import type { CSSProperties } from "react";
+import { type CSSProperties, useState } from "react";
 import { CARD, INK, textInk } from "../../core/design/tokens.ts";
 import { ConfirmBuyButton } from "./ConfirmBuyButton.tsx";
 import { type GearGroup, levelOf } from "./gearGroups.ts";
@@ -15,6 +15,8 @@ interface PowerShelfProps {
 export function PowerShelf({ arsenal, groups, honed, buy }: PowerShelfProps) {
   const { power, points, costs } = arsenal;
   const cost = power ? costs.powerChange : costs.power;
+  // The own power is found at once; what is bought now stays under the finger.
+  const [foremost] = useState(power);
   return (
     <>
       <p style={{ margin: "0 0 14px", lineHeight: 1.5 }}>
@@ -35,7 +37,13 @@ export function PowerShelf({ arsenal, groups, honed, buy }: PowerShelfProps) {
           return (
             <article
               key={name}
-              style={{ ...CARD, ...TILE, borderTop: `5px solid ${colour}`, ...(isOwn && own) }}
+              style={{
+                ...CARD,
+                ...TILE,
+                order: name === foremost ? -1 : 0,
+                borderTop: `5px solid ${colour}`,
+                ...(isOwn && own),
+              }}
             >
               <b style={{ fontSize: 15.5, lineHeight: 1.3 }}>
                 {emoji} {name}

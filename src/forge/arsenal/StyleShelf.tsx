@@ -1,5 +1,7 @@
 import type { CSSProperties } from "react";
+import { Heading } from "../../core/design/Heading.tsx";
 import { COLORS, GHOST_BUTTON, INK, touchPrimaryButton } from "../../core/design/tokens.ts";
+import { useOwnWords } from "../../core/useOwnWords.ts";
 import { ConfirmBuyButton } from "./ConfirmBuyButton.tsx";
 import type { ArsenalState, ForgeStyle, StyleKind } from "./types.ts";
 
@@ -35,15 +37,17 @@ interface StyleShelfProps {
 export function StyleShelf({ arsenal, buy, wear }: StyleShelfProps) {
   const { points, cosmeticCatalog, cosmetics } = arsenal;
   const { owned, equipped } = cosmetics;
+  const tell = useOwnWords();
   return (
     <>
       <p style={{ margin: "0 0 14px", lineHeight: 1.5 }}>
-        Make every honing game YOURS — skins change your hero, trails recolour your strikes, flair
-        upgrades your victory ceremony. Auto-equips when you buy; tap an owned style to wear it.
+        {tell(
+          "Make every honing game YOURS — skins change your hero, trails recolour your strikes, flair upgrades your victory ceremony. Auto-equips when you buy; tap an owned style to wear it.",
+        )}
       </p>
       {SECTIONS.map(([kind, heading]) => (
         <section key={kind}>
-          <h2 style={HEADING}>{heading}</h2>
+          <Heading color={INK.teal}>{heading}</Heading>
           <div style={ROW}>
             {Object.entries(cosmeticCatalog)
               .filter(([, style]) => style.kind === kind)
@@ -81,13 +85,6 @@ export function StyleShelf({ arsenal, buy, wear }: StyleShelfProps) {
     </>
   );
 }
-
-const HEADING: CSSProperties = {
-  margin: "20px 0 10px",
-  color: INK.teal,
-  fontSize: 15,
-  textTransform: "uppercase",
-};
 
 const ROW: CSSProperties = { display: "flex", flexWrap: "wrap", gap: 10 };
 

@@ -1,4 +1,4 @@
-import type { CSSProperties } from "react";
+import { type CSSProperties, useState } from "react";
 import { CARD, COLORS, INK } from "../../core/design/tokens.ts";
 import { ConfirmBuyButton } from "./ConfirmBuyButton.tsx";
 import { type GearGroup, levelOf, nextTier } from "./gearGroups.ts";
@@ -16,6 +16,8 @@ interface WeaponShelfProps {
 export function WeaponShelf({ arsenal, groups, honed, buy }: WeaponShelfProps) {
   const { weapons, points, canBuyWeapons, costs } = arsenal;
   const prices = costs.weaponTiers;
+  // What the child has is found at once; what is bought now stays under the finger.
+  const [foremost] = useState(weapons);
   return (
     <>
       <p style={{ margin: "0 0 14px", lineHeight: 1.5 }}>
@@ -30,7 +32,15 @@ export function WeaponShelf({ arsenal, groups, honed, buy }: WeaponShelfProps) {
           const level = levelOf(group, honed);
           const next = nextTier(items, owned?.tier ?? 0, prices);
           return (
-            <article key={name} style={{ ...CARD, ...TILE, borderTop: `5px solid ${colour}` }}>
+            <article
+              key={name}
+              style={{
+                ...CARD,
+                ...TILE,
+                order: Object.hasOwn(foremost, name) ? -1 : 0,
+                borderTop: `5px solid ${colour}`,
+              }}
+            >
               <div style={HEAD}>
                 <b style={{ fontSize: 15.5 }}>
                   {emoji} {name}

@@ -3,7 +3,8 @@ import { useHere } from "../../core/access/useHere.ts";
 import { apiRequest, errorText } from "../../core/api.ts";
 import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
-import { CARD, COLORS, INK, touchPrimaryButton } from "../../core/design/tokens.ts";
+import { Section } from "../../core/design/Section.tsx";
+import { CARD, COLORS, INK, TYPE_SCALE, touchPrimaryButton } from "../../core/design/tokens.ts";
 import { celebrate } from "../../core/media/celebrate.ts";
 import { tellPointsChange } from "../../core/pointsChange.ts";
 import { subjectMeta } from "../../core/region.ts";
@@ -91,9 +92,9 @@ export function SuperAcademy({ back, go }: { back: () => void; go: Go }) {
             {(power && emojiOf(power)) ?? "🦸"}
           </span>
           <div style={{ flex: "1 1 170px", minWidth: 0 }}>
-            <h2 style={{ margin: 0, fontSize: 20, lineHeight: 1.25 }}>
+            <div role="heading" aria-level={2} style={TYPE_SCALE.heading}>
               {power?.name ?? "Choose your Super-Power"}
-            </h2>
+            </div>
             <div style={{ marginTop: 3, fontSize: 14, lineHeight: 1.4, color: INK.muted }}>
               🏅 {mastery?.rank ?? "Novice"} · {mastery?.masteredCount ?? 0} topics mastered
               {!power && ` · costs ${first}⭐`}
@@ -111,54 +112,52 @@ export function SuperAcademy({ back, go }: { back: () => void; go: Go }) {
         </button>
       )}
 
-      <h2 style={TITLE}>
-        {power ? "Change your power" : "Pick a power to acquire"}{" "}
-        <span style={ASIDE}>· {power ? `${cost}⭐ to switch` : `${cost}⭐`}</span>
-      </h2>
-      {byFamily(catalog.powers).map(([family, powers]) => (
-        <section key={family}>
-          <h3 style={FAMILY}>
-            {familyEmoji(family) ?? "⭐"} {family}
-          </h3>
-          <div style={GRID}>
-            {powers.map((one) => {
-              const isOwn = one.id === power?.id;
-              return (
-                <button
-                  key={one.id}
-                  type="button"
-                  // Not disabled: after the purchase a keyboard's focus comes back to it.
-                  aria-disabled={isOwn}
-                  onClick={() => !isOwn && setChosen(one)}
-                  style={{
-                    ...CARD,
-                    ...TILE,
-                    ...(isOwn ? OWNED : { cursor: "pointer" }),
-                    opacity: !isOwn && points < cost ? 0.55 : 1,
-                  }}
-                >
-                  <span aria-hidden="true" style={{ fontSize: 32, lineHeight: 1.2 }}>
-                    {emojiOf(one) ?? "⭐"}
-                  </span>
-                  <b>{isOwn ? `✓ ${one.name}` : one.name}</b>
-                  <span style={{ fontSize: 13, color: INK.muted }}>
-                    {subjectMeta(one.subject)[1]}
-                  </span>
-                </button>
-              );
-            })}
-          </div>
-        </section>
-      ))}
+      <Section
+        title={power ? "Change your power" : "Pick a power to acquire"}
+        note={power ? `· ${cost}⭐ to switch` : `· ${cost}⭐`}
+      >
+        {byFamily(catalog.powers).map(([family, powers]) => (
+          <section key={family}>
+            <h3 style={FAMILY}>
+              {familyEmoji(family) ?? "⭐"} {family}
+            </h3>
+            <div style={GRID}>
+              {powers.map((one) => {
+                const isOwn = one.id === power?.id;
+                return (
+                  <button
+                    key={one.id}
+                    type="button"
+                    // Not disabled: after the purchase a keyboard's focus comes back to it.
+                    aria-disabled={isOwn}
+                    onClick={() => !isOwn && setChosen(one)}
+                    style={{
+                      ...CARD,
+                      ...TILE,
+                      ...(isOwn ? OWNED : { cursor: "pointer" }),
+                      opacity: !isOwn && points < cost ? 0.55 : 1,
+                    }}
+                  >
+                    <span aria-hidden="true" style={{ fontSize: 32, lineHeight: 1.2 }}>
+                      {emojiOf(one) ?? "⭐"}
+                    </span>
+                    <b>{isOwn ? `✓ ${one.name}` : one.name}</b>
+                    <span style={{ fontSize: 13, color: INK.muted }}>
+                      {subjectMeta(one.subject)[1]}
+                    </span>
+                  </button>
+                );
+              })}
+            </div>
+          </section>
+        ))}
+      </Section>
 
       {canBuyWeapons && (
-        <>
-          <h2 style={TITLE}>
-            {tell("Weapons armoury")}{" "}
-            <span style={ASIDE}>
-              · {weaponCost}⭐ each · owned {weapons.length}
-            </span>
-          </h2>
+        <Section
+          title={tell("Weapons armoury")}
+          note={`· ${weaponCost}⭐ each · owned ${weapons.length}`}
+        >
           <div style={GRID}>
             {Object.entries(catalog.weaponsByCategory).map(([name, options]) => {
               const isOwned = weapons.some((weapon) => weapon.category === name);
@@ -178,7 +177,7 @@ export function SuperAcademy({ back, go }: { back: () => void; go: Go }) {
               );
             })}
           </div>
-        </>
+        </Section>
       )}
 
       {chosen && (
@@ -218,8 +217,6 @@ const HERO: CSSProperties = {
 
 const HONE: CSSProperties = { ...touchPrimaryButton(COLORS.danger), width: "100%" };
 
-const TITLE: CSSProperties = { margin: "22px 0 4px", fontSize: 19, lineHeight: 1.3 };
-const ASIDE: CSSProperties = { fontSize: 15, fontWeight: 500, color: INK.muted };
 const FAMILY: CSSProperties = { margin: "16px 0 8px", fontSize: 15.5, color: INK.teal };
 
 const GRID: CSSProperties = {

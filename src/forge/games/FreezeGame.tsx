@@ -44,6 +44,51 @@ function Rink() {
   );
 }
 
+/** What a camera sees, in place of the rink. */
+function Finder({ t }: { t: number }) {
+  const [w, h] = [pointsAcross(RINK.w), pointsDown(RINK.h)];
+  const corner = "M0 34V0H34";
+  return (
+    <g transform={placed(RINK.x, RINK.y)} fill="none" stroke="#fff" strokeLinecap="round">
+      <rect width={w} height={h} rx={12} fill="#0f172a" fillOpacity={0.14} stroke="none" />
+      {[
+        "translate(8 8)",
+        `translate(${w - 8} 8) scale(-1 1)`,
+        `translate(8 ${h - 8}) scale(1 -1)`,
+        `translate(${w - 8} ${h - 8}) scale(-1 -1)`,
+      ].map((at) => (
+        <path key={at} d={corner} transform={at} strokeWidth={6} />
+      ))}
+      <path
+        d={`M${w / 3} 10V${h - 10}M${(2 * w) / 3} 10V${h - 10}M10 ${h / 3}H${w - 10}M10 ${(2 * h) / 3}H${w - 10}`}
+        strokeWidth={1.5}
+        opacity={0.4}
+      />
+      <circle
+        cx={w - 30}
+        cy={30}
+        r={6}
+        fill="#ef4444"
+        stroke="none"
+        opacity={t % 1 < 0.6 ? 1 : 0.2}
+      />
+    </g>
+  );
+}
+
+/** A picture of a puck, with room to write below it. */
+const Photo = memo(function Photo({ half }: { half: number }) {
+  return (
+    <path
+      d={`M${-half - 4} -46H${half + 4}V34H${-half - 4}ZM${4 - half} -38V20H${half - 4}V-38Z`}
+      fill="#fff"
+      fillRule="evenodd"
+      stroke="#94a3b8"
+      strokeWidth={1.5}
+    />
+  );
+});
+
 /** A block of ice around a puck and its picture, so wide to each side. */
 const Ice = memo(function Ice({ half }: { half: number }) {
   return (
@@ -85,7 +130,7 @@ function PuckView({ puck, k, game }: { puck: Puck; k: number; game: Props["game"
       />
       {isFrozen && (
         <g transform={`scale(${ice.toFixed(2)})`}>
-          <Ice half={half + 10} />
+          {game.theme.thrown ? <Photo half={half + 10} /> : <Ice half={half + 10} />}
         </g>
       )}
     </g>
@@ -118,7 +163,7 @@ function Scene({ game }: Props) {
   const { scene, theme, t, round } = game;
   return (
     <>
-      <Rink />
+      {theme.thrown ? <Finder t={t} /> : <Rink />}
       {scene.pucks.map(
         (puck, k) => !puck.gone && <PuckView key={`${round}-${k}`} puck={puck} k={k} game={game} />,
       )}

@@ -23,7 +23,12 @@ import { wordLook } from "./wordLook.ts";
 
 type Props = SceneProps<LobScene>;
 
-const [GOO, SHINE, EDGE] = ["#a3e635", "#ecfccb", "#4d7c0f"];
+const GOO = { fill: "#a3e635", edge: "#4d7c0f" };
+const SHINE = "#ecfccb";
+
+/** The colours of what flies: goo is green. */
+const gooOf = ({ thrown, accent }: Props["game"]["theme"]) =>
+  thrown ? { fill: accent, edge: "#b45309" } : GOO;
 
 function PadView({ pad, k, game }: { pad: Pad; k: number; game: Props["game"] }) {
   const { x, y, w, o } = pad;
@@ -63,7 +68,8 @@ function PadView({ pad, k, game }: { pad: Pad; k: number; game: Props["game"] })
 }
 
 /** The way that goo would take now. */
-function Way({ scene }: { scene: LobScene }) {
+function Way({ game: { scene, theme } }: Pick<Props, "game">) {
+  const { fill, edge } = gooOf(theme);
   const shot = lobTo(landsAt(scene));
   return [1, 2, 3, 4, 5, 6, 7, 8, 9].map((k) => {
     const at = gooAfter(shot, (shot.time * k) / 10);
@@ -72,8 +78,8 @@ function Way({ scene }: { scene: LobScene }) {
         key={k}
         transform={placed(at.x, at.y)}
         r={5 - 0.25 * k}
-        fill={GOO}
-        stroke={EDGE}
+        fill={fill}
+        stroke={edge}
         strokeWidth={1}
       />
     );
@@ -81,16 +87,17 @@ function Way({ scene }: { scene: LobScene }) {
 }
 
 /** Where it would land. */
-function Mark({ game: { scene, t } }: Pick<Props, "game">) {
+function Mark({ game: { scene, t, theme } }: Pick<Props, "game">) {
+  const { fill, edge } = gooOf(theme);
   const x = landsAt(scene);
   return (
     <g transform={placed(x, GROUND)}>
       <ellipse
         rx={18 + wave(t, 3, 2)}
         ry={8}
-        fill={GOO}
+        fill={fill}
         fillOpacity={0.6}
-        stroke={EDGE}
+        stroke={edge}
         strokeWidth={3}
       />
     </g>
@@ -100,29 +107,31 @@ function Mark({ game: { scene, t } }: Pick<Props, "game">) {
 const BLOT =
   "M-26 2C-34 -8 -18 -10 -16 -14C-12 -24 -4 -14 0 -18C6 -26 12 -14 17 -13C28 -12 32 -2 25 3C18 9 10 5 4 8C-4 12 -18 10 -26 2Z";
 
-function Blot({ x, since }: { x: number; since: number }) {
+function Blot({ x, since, theme }: { x: number; since: number; theme: Props["game"]["theme"] }) {
+  const { fill, edge } = gooOf(theme);
   const size = Math.min(1, 6 * since) * 1.15;
   return (
     <g transform={placed(x, GROUND)} opacity={Math.min(1, 2 * (STAYS - since))}>
       <g transform={`scale(${size.toFixed(2)} ${(size * (1 - 0.2 * since)).toFixed(2)})`}>
-        <path d={BLOT} fill={GOO} stroke={EDGE} strokeWidth={2} />
+        <path d={BLOT} fill={fill} stroke={edge} strokeWidth={2} />
         <ellipse cx={-7} cy={-7} rx={6} ry={3} fill={SHINE} />
       </g>
     </g>
   );
 }
 
-function Blob({ r }: { r: number }) {
+function Blob({ r, thrown }: { r: number; thrown?: string }) {
+  if (thrown) return <Sprite size={2.4 * r}>{thrown}</Sprite>;
   return (
     <>
-      <circle r={r} fill={GOO} stroke={EDGE} strokeWidth={2} />
+      <circle r={r} fill={GOO.fill} stroke={GOO.edge} strokeWidth={2} />
       <circle cx={-0.3 * r} cy={-0.35 * r} r={0.28 * r} fill={SHINE} />
     </>
   );
 }
 
 function Scene({ game }: Props) {
-  const { scene, t, round } = game;
+  const { scene, t, round, theme } = game;
   const { goo, kick } = scene;
   const isReady = game.open && !goo;
   return (
@@ -130,12 +139,12 @@ function Scene({ game }: Props) {
       <g transform={placed(0, GROUND)}>
         <path d={`M0 10H${pointsAcross(480)}`} stroke="#fff" strokeWidth={3} opacity={0.5} />
       </g>
-      {isReady && <Way scene={scene} />}
+      {isReady && <Way game={game} />}
       {scene.pads.map((pad, k) => (
         <PadView key={`${round}-${k}`} pad={pad} k={k} game={game} />
       ))}
       {scene.splats.map(({ x, t: since }) => (
-        <Blot key={x} x={x} since={since} />
+        <Blot key={x} x={x} since={since} theme={theme} />
       ))}
       {isReady && <Mark game={game} />}
       <Hero game={game} {...LAUNCHER} size={42} dy={7 * kick} deg={-22 * kick} />
@@ -143,12 +152,12 @@ function Scene({ game }: Props) {
         <g
           transform={`${placed(goo.x, goo.y)}${moved(0, 0, seenAngle(goo.vx, goo.vy))}scale(1.25 0.8)`}
         >
-          <Blob r={14} />
+          <Blob r={14} thrown={theme.thrown} />
         </g>
       ) : (
         <g transform={placed(LAUNCHER.x, LAUNCHER.y)}>
           <g transform={moved(0, -32)}>
-            <Blob r={10 + wave(t, 2, 1)} />
+            <Blob r={10 + wave(t, 2, 1)} thrown={theme.thrown} />
           </g>
         </g>
       )}

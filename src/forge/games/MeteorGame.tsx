@@ -75,7 +75,7 @@ function Crater({ x, track, t }: MeteorScene["craters"][number]) {
 }
 
 /** A ball of rock that drags its fire behind it. */
-function Falling({ x, track, t }: MeteorScene["strikes"][number]) {
+function Falling({ x, track, t, thrown }: MeteorScene["strikes"][number] & { thrown?: string }) {
   const share = (t / FALLS) ** 2;
   const to = seenAt({ x, y: heightOf(track) });
   const from = { x: to.x + (to.x < shown.w / 2 ? 90 : -90), y: -60 };
@@ -84,13 +84,19 @@ function Falling({ x, track, t }: MeteorScene["strikes"][number]) {
   return (
     <OnScreen>
       <ellipse cx={to.x} cy={to.y + WORD_UP} rx={8 + 26 * share} ry={3 + 5 * share} opacity={0.4} />
-      <g transform={moved(at.x, at.y, deg)} strokeLinejoin="round">
-        <path d="M0 -20L-96 -4L-70 0L-110 9L0 20Z" fill="#fb923c" opacity={0.85} />
-        <path d="M0 -13L-62 -1L0 13Z" fill="#fde047" />
-        <circle r={20} fill="#78350f" stroke="#431407" strokeWidth={3} />
-        <circle cx={5} cy={-7} r={5} fill="#451a03" />
-        <circle cx={-6} cy={5} r={4} fill="#451a03" />
-      </g>
+      {thrown ? (
+        <Sprite dx={at.x} dy={at.y} size={38}>
+          {thrown}
+        </Sprite>
+      ) : (
+        <g transform={moved(at.x, at.y, deg)} strokeLinejoin="round">
+          <path d="M0 -20L-96 -4L-70 0L-110 9L0 20Z" fill="#fb923c" opacity={0.85} />
+          <path d="M0 -13L-62 -1L0 13Z" fill="#fde047" />
+          <circle r={20} fill="#78350f" stroke="#431407" strokeWidth={3} />
+          <circle cx={5} cy={-7} r={5} fill="#451a03" />
+          <circle cx={-6} cy={5} r={4} fill="#451a03" />
+        </g>
+      )}
     </OnScreen>
   );
 }
@@ -169,11 +175,11 @@ function Scene({ game }: Props) {
       />
       {isAiming && (
         <Sprite x={CALLER.x} y={CALLER.y} dx={24} dy={-18 + wave(t, 3, 2)} size={22}>
-          ☄️
+          {game.theme.thrown ?? "☄️"}
         </Sprite>
       )}
       {strikes.map((strike) => (
-        <Falling key={strike.x} {...strike} />
+        <Falling key={strike.x} {...strike} thrown={game.theme.thrown} />
       ))}
     </>
   );

@@ -156,13 +156,21 @@ function Scene({ game }: Props) {
       {fist ? (
         <g transform={placed(fist.x, fist.y)}>
           <g transform={`scale(${clamp(0.8 + (fist.x - HERO_X) / 130, 0.8, 1.35).toFixed(2)})`}>
-            <Glove accent={theme.accent} burns />
+            {theme.thrown ? (
+              <Sprite size={34}>{theme.thrown}</Sprite>
+            ) : (
+              <Glove accent={theme.accent} burns />
+            )}
           </g>
         </g>
       ) : (
         <g transform={placed(HERO_X, y)}>
           <g transform={`translate(${(40 - 24 * drawn).toFixed(1)} 8)scale(0.8)`}>
-            <Glove accent={theme.accent} burns={drawn > 0} />
+            {theme.thrown ? (
+              <Sprite size={34}>{theme.thrown}</Sprite>
+            ) : (
+              <Glove accent={theme.accent} burns={drawn > 0} />
+            )}
           </g>
         </g>
       )}

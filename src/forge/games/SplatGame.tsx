@@ -151,7 +151,11 @@ function Scene({ game }: Props) {
       {blobs.map(({ x, y, colour }) => (
         <g key={colour} transform={placed(x, y)}>
           <circle r={11} fill={colour} stroke="#fff" strokeWidth={2} />
-          <circle cx={-3} cy={-4} r={3} fill="#fff" />
+          {theme.thrown ? (
+            <Sprite size={20}>{theme.thrown}</Sprite>
+          ) : (
+            <circle cx={-3} cy={-4} r={3} fill="#fff" />
+          )}
         </g>
       ))}
     </>

@@ -130,6 +130,6 @@ export const freeze: Mechanic<FreezeScene> = {
     game.freeze = 0.1;
     sfx.ice();
     parts.burst(hit.x, hit.y, ICE, 12);
-    parts.emoji(hit.x, hit.y - 14, "❄️", 3);
+    parts.emoji(hit.x, hit.y - 14, game.theme.thrown ?? "❄️", 3);
   },
 };

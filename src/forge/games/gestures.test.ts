@@ -1,14 +1,16 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { tryOut } from "../../arcade/kit/hands/gear.ts";
-import { finger, type Game, tap } from "../../arcade/kit/play.ts";
+import { type Choice, finger, type Game, type Mechanic, tap } from "../../arcade/kit/play.ts";
 import type { Spot } from "../../arcade/kit/shape.ts";
 import { seededRandom } from "../../core/random.ts";
 import { beam } from "./beam.ts";
 import { gaze } from "./gaze.ts";
+import { type GrowScene, grow } from "./grow.ts";
 import { phase } from "./phase.ts";
 import { rescue } from "./rescue.ts";
-import { sandcarve } from "./sandcarve.ts";
+import { type SandcarveScene, sandcarve } from "./sandcarve.ts";
 import { slash } from "./slash.ts";
+import { type SoakScene, soak } from "./soak.ts";
 import { tractor } from "./tractor.ts";
 import { vanish } from "./vanish.ts";
 
@@ -45,6 +47,27 @@ test("what is found is taken by a tap, not by a finger that goes on searching", 
   stroke(game, mound, beside(mound, 3));
   expect([game.open, game.score]).toEqual([false, 1]);
 });
+
+test.each([
+  ["sand", sandcarve, ({ mounds }: SandcarveScene) => mounds],
+  ["a soaker", soak, ({ targets }: SoakScene) => targets],
+  ["light", grow, ({ pots }: GrowScene) => pots],
+] as [string, Mechanic<unknown>, (scene: unknown) => (Choice & Spot)[]][])(
+  "who neither rubs nor holds, but taps on the answer, gets there too: %s",
+  (_, rules, answersOf) => {
+    for (const wantsRight of [true, false]) {
+      const { game, scene, heard, pass } = tryOut(rules, { rounds: 1 });
+      const wanted = answersOf(scene).find(({ correct }) => correct === wantsRight)!;
+      for (let taps = 0; taps < 8 && game.open && game.wrongs === 0; taps++) {
+        stroke(game, wanted);
+        pass(0.45);
+      }
+      pass(3);
+      const isWrong = game.wrongs > 0 || heard[0]?.correct === false;
+      expect([heard[0]?.correct === true, isWrong]).toEqual([wantsRight, !wantsRight]);
+    }
+  },
+);
 
 test("a lens that is still held when the next question comes goes on searching", () => {
   const { game, scene, pass } = tryOut(vanish);

@@ -16,6 +16,8 @@ export interface Pot extends Choice, Body {
   way: number;
   /** From 0 to 1, where it blooms. */
   growth: number;
+  /** How far it was when the light came. */
+  before: number;
   /** How it bounces with each new leaf, from 1 to 0. */
   pop: number;
   /** How well its word can be read. */
@@ -43,7 +45,9 @@ const HOVER = 142;
 /** Where the app tells what was missed, he would be in the way. */
 const HIGHEST = 62;
 const GROWS = 0.95;
-const SHRINKS = 0.5;
+const SHRINKS = 0.2;
+/** A mere tap lets it grow so much: who does not hold has to tap on. */
+const TAP = 0.3;
 /** Seconds after which weeds show. Until then they look like any sprout, and nobody finds out by trying. */
 const WEEDS = 0.4;
 
@@ -67,10 +71,10 @@ function grown(game: GrowGame, pot: Pot): void {
   firstPick(game, pot);
 }
 
-function growOn(game: GrowGame, pot: Pot, dt: number): void {
+function growBy(game: GrowGame, pot: Pot, much: number): void {
   const { parts, speed } = game;
   const before = Math.floor(4 * pot.growth);
-  pot.growth += GROWS * speed * dt;
+  pot.growth += much;
   if (Math.floor(4 * pot.growth) > before) {
     pot.pop = 1;
     sfx.pop();
@@ -108,6 +112,7 @@ export const grow: Mechanic<GrowScene> = {
       lane: 0,
       way: k % 2 === 0 ? -1 : 1,
       growth: 0,
+      before: 0,
       pop: 0,
       clear: 1,
       spent: null,
@@ -159,7 +164,7 @@ export const grow: Mechanic<GrowScene> = {
       const x = held.x + randRange(-14, 14);
       game.parts.burst(x, held.y - unitsDown(24), ["#bbf7d0", "#fef08a"], 1);
     }
-    growOn(game, held, dt);
+    growBy(game, held, GROWS * game.speed * dt);
   },
 
   down(game, x, y) {
@@ -172,11 +177,14 @@ export const grow: Mechanic<GrowScene> = {
     const pot = touched(labelled, { x, y }, { reach: 40, box: LABEL })?.pot;
     if (!pot) return touchNothing(game, x, y);
     scene.held = pot;
+    pot.before = pot.growth;
     pot.clear = 1;
     sfx.tap();
   },
 
-  up({ scene }) {
-    scene.held = null;
+  up(game) {
+    const { held } = game.scene;
+    game.scene.held = null;
+    if (held && game.open) growBy(game, held, Math.max(0, held.before + TAP - held.growth));
   },
 };

@@ -45,6 +45,7 @@ const GRAVITY = 1100;
 /** The mark runs along the ground so fast at the most, in units a second: goo must land where a child wants it. */
 const FASTEST = 400;
 const GREENS = ["#84cc16", "#bef264", "#4d7c0f"];
+const drops = ({ theme }: LobGame) => (theme.thrown ? theme.burst : GREENS);
 
 /** Where goo would land now. */
 export const landsAt = ({ phase }: LobScene) => lerp(NEAREST, FARTHEST, triangleWave(phase));
@@ -75,7 +76,7 @@ function land(game: LobGame, x: number): void {
   const { scene, parts, stage } = game;
   scene.goo = null;
   scene.splats.push({ x, t: 0 });
-  parts.burst(x, GROUND - 6, GREENS, 12);
+  parts.burst(x, GROUND - 6, drops(game), 12);
   sfx.splash();
   const pad = padAt(scene, x);
   if (pad) {
@@ -151,7 +152,7 @@ export const lob: Mechanic<LobScene> = {
     if (!goo) return;
     Object.assign(goo, gooAfter(goo, dt));
     goo.vy += GRAVITY * dt;
-    if (Math.random() < 24 * dt) parts.burst(goo.x, goo.y, GREENS, 1);
+    if (Math.random() < 24 * dt) parts.burst(goo.x, goo.y, drops(game), 1);
     if (goo.vy > 0 && goo.y >= GROUND) land(game, goo.x);
   },
 
@@ -166,7 +167,7 @@ export const lob: Mechanic<LobScene> = {
     const { time: _, ...goo } = lobTo(landsAt(scene));
     scene.goo = goo;
     scene.kick = 1;
-    parts.burst(goo.x, goo.y, GREENS, 6);
+    parts.burst(goo.x, goo.y, drops(game), 6);
     sfx.whoosh();
   },
 };

@@ -51,6 +51,8 @@ const HEAPS = COLUMNS * ROWS;
 const BARE = 0.25;
 /** So many points around the finger are blown free. */
 const BLAST = 21;
+/** A tap blows away so many heaps at once, the nearest: two uncover a word. */
+const TAPPED = HEAPS / 2;
 /** After so many seconds a finger starts anew somewhere else. */
 const PAUSES = 0.15;
 const STORM = 46;
@@ -120,6 +122,26 @@ function blast(game: SandGame, x: number, y: number): void {
   if (!isBlown || scene.hushed > 0) return;
   scene.hushed = 0.09;
   sfx.tap();
+}
+
+/** A tap on a mound: who does not sweep gets there, too. */
+function dig(game: SandGame, x: number, y: number): void {
+  const { scene } = game;
+  const finger = seenAt({ x, y });
+  const { w, h } = scene.size;
+  const mound = scene.mounds.find((one) => {
+    const { x, y } = seenAt(one);
+    return Math.abs(finger.x - x) <= w / 2 + 6 && Math.abs(finger.y - y) <= h / 2 + 10;
+  });
+  if (!mound) return;
+  const middle = seenAt(mound);
+  const away = ({ x, y }: Spot) => Math.hypot(middle.x + x - finger.x, middle.y + y - finger.y);
+  heapsOn(scene.size)
+    .at.map((heap, i) => ({ i, far: away(heap) }))
+    .filter(({ i }) => mound.sand[i])
+    .toSorted((one, other) => one.far - other.far)
+    .slice(0, TAPPED)
+    .forEach(({ i }) => void blowOff(game, mound, i, { x: 0, y: 0 }));
 }
 
 const isInStorm = ({ scene, stage }: SandGame, { x }: Mound) =>
@@ -220,6 +242,7 @@ export const sandcarve: Mechanic<SandcarveScene> = {
       .map((mound) => ({ ...mound, label: mound, mound }));
     const on = touched(bare, { x, y }, { reach: 26, box: LABEL })?.mound;
     scene.press = { x, y, on, since: game.t };
+    if (game.open) dig(game, x, y);
     blast(game, x, y);
   },
 

@@ -24,6 +24,8 @@ export interface SoakScene {
   slots: Spot[];
   charge: number;
   isCharging: boolean;
+  /** The target that a finger is on: water is let go as soon as it would reach that, held or not. */
+  meant: Target | null;
   /** Water on its way: how hard it was shot, and how long ago. */
   jet: { charge: number; t: number } | null;
   kick: number;
@@ -109,18 +111,46 @@ function stepJet(game: SoakGame, jet: NonNullable<SoakScene["jet"]>, dt: number)
   missed(game);
 }
 
+function letGo({ scene }: SoakGame): void {
+  scene.jet = { charge: scene.charge, t: 0 };
+  Object.assign(scene, { isCharging: false, charge: 0, meant: null, kick: 1 });
+  sfx.whoosh();
+}
+
+/** The target that a finger is on, or its word. */
+const touchedTarget = ({ targets }: SoakScene, x: number, y: number) =>
+  targets.find(
+    (one) =>
+      one.fell === null &&
+      Math.abs(one.x - x) <= Math.max(one.w / 2, unitsAcross(24)) &&
+      y >= one.y - unitsDown(26) &&
+      y <= one.y + unitsDown(WORD_DOWN + LABEL.h + 8),
+  );
+
+/** How much harder or softer water may be shot, and still meets what it is meant for. */
+const SLIPS = [-0.02, 0, 0.02];
+
 /** Water reaches the farther the longer it was held back. */
 export const soak: Mechanic<SoakScene> = {
   ...POWER,
   waits: true,
   pause: AFTER_HIT,
 
-  start: () => ({ targets: [], slots: [], charge: 0, isCharging: false, jet: null, kick: 0 }),
+  start: () => ({
+    targets: [],
+    slots: [],
+    charge: 0,
+    isCharging: false,
+    meant: null,
+    jet: null,
+    kick: 0,
+  }),
 
   deal(game) {
     const { scene } = game;
     scene.jet = null;
     scene.isCharging = false;
+    scene.meant = null;
     scene.charge = 0;
     scene.targets = answersFor(game).map((choice, k) => {
       return { ...choice, k, slot: k, x: 0, y: 0, w: 0, fell: null };
@@ -176,24 +206,28 @@ export const soak: Mechanic<SoakScene> = {
     if (scene.isCharging) {
       const pace = Math.min((0.55 + 0.07 * tier) * speed, FASTEST / (FARTHEST - NEAREST));
       scene.charge = Math.min(1, scene.charge + pace * dt);
+      const { meant, charge } = scene;
+      const isReached = SLIPS.every((slip) => metBy(scene, charge + slip) === meant);
+      if (meant && (isReached || charge === 1)) letGo(game);
     }
     if (scene.jet && game.open) stepJet(game, scene.jet, dt);
   },
 
-  down({ scene, open }) {
-    if (!open || scene.jet || scene.isCharging) return;
+  down({ scene, open }, x, y) {
+    if (!open || scene.jet) return;
+    const touched = touchedTarget(scene, x, y) ?? null;
+    if (scene.isCharging && (!touched || touched === scene.meant)) return;
+    scene.meant = touched;
     scene.isCharging = true;
     scene.charge = 0;
     sfx.tap();
   },
 
-  up({ scene, open }) {
-    const { isCharging, charge } = scene;
+  up(game) {
+    const { scene, open } = game;
+    if (scene.isCharging && scene.meant) return;
+    if (scene.isCharging && open) return letGo(game);
     scene.isCharging = false;
     scene.charge = 0;
-    if (!isCharging || !open) return;
-    scene.jet = { charge, t: 0 };
-    scene.kick = 1;
-    sfx.whoosh();
   },
 };

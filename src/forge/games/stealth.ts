@@ -193,6 +193,8 @@ export const stealth: Mechanic<StealthScene> = {
   choose(game, index) {
     const { scene, parts, theme } = game;
     const scroll = scene.scrolls[index];
+    // Who has seen enough need not wait for the smoke.
+    if (scene.phase === "show" && game.stage < 2) scene.left = 0;
     if (!scroll || scene.phase !== "guess" || scene.picked) return;
     const { x, y, correct } = scroll;
     scene.picked = scroll;

@@ -1,8 +1,8 @@
 import { type CSSProperties, useCallback, useEffect, useReducer, useState } from "react";
-import { fetchArcadeFit, isArcadeFit } from "../../arcade/feed/skillLanes.ts";
 import { apiRequest } from "../../core/api.ts";
 import { getCatalog } from "../../core/cachedReads.ts";
 import { loadDataFile } from "../../core/dataFiles.ts";
+import { Heading } from "../../core/design/Heading.tsx";
 import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, COLORS, GHOST_BUTTON, INK, touchPrimaryButton } from "../../core/design/tokens.ts";
@@ -10,7 +10,6 @@ import { gameSkills } from "../../core/gameSkills.ts";
 import { lazyScreen } from "../../core/lazyScreen.tsx";
 import { subjectMeta } from "../../core/region.ts";
 import { readKid } from "../../core/session.ts";
-import { readOnce } from "../../core/useApiData.ts";
 import { useOwnWords } from "../../core/useOwnWords.ts";
 import type { HoneTarget } from "../run/honeSource.ts";
 import {
@@ -20,16 +19,10 @@ import {
   readHoned,
   type SubskillRecord,
 } from "../sagas.ts";
+import { loadAdvised, readyAmong } from "./advised.ts";
 import { readHoneStreak } from "./honeStreak.ts";
 import { PowerCard } from "./PowerCard.tsx";
-import {
-  advisedIds,
-  levelsOf,
-  type Recommendations,
-  targetsBySubject,
-  targetsOf,
-  USUAL_LEVELS,
-} from "./targets.ts";
+import { levelsOf, targetsBySubject, USUAL_LEVELS } from "./targets.ts";
 
 const KIND_BADGES = new Map<string | undefined, readonly [emoji: string, colour: string]>([
   ["focus", ["🎯", COLORS.warning]],
@@ -46,20 +39,6 @@ async function loadChapterCards(): Promise<ChapterCard[]> {
 }
 
 const ForgeRun = lazyScreen(async () => (await import("./ForgeRunView.tsx")).ForgeRunView);
-
-/** Some skills have no question that is short enough for a game: no card leads to them. */
-async function readyAmong(ids: string[]): Promise<(id: string) => boolean> {
-  const fits = await fetchArcadeFit(
-    "stage",
-    ids.map((id) => ({ id })),
-  );
-  return (id) => isArcadeFit(fits.get(id));
-}
-
-async function loadAdvised(): Promise<HoneTarget[]> {
-  const advice = (await readOnce<Recommendations>("/kid/recommendations")) ?? {};
-  return targetsOf(advice, await readyAmong(advisedIds(advice)));
-}
 
 async function loadAll(): Promise<Map<string, HoneTarget[]>> {
   const catalog = await getCatalog();
@@ -198,9 +177,9 @@ export function HoningGame({ back, year, arsenal, siege, skill }: HoningGameProp
           const [emoji, name] = subjectMeta(subject);
           return (
             <section key={subject}>
-              <h2 style={HEADING}>
+              <Heading color={INK.teal}>
                 {emoji} {name} · {list.length}
-              </h2>
+              </Heading>
               {cards(list, false)}
             </section>
           );
@@ -221,11 +200,4 @@ const ROW: CSSProperties = {
   alignItems: "center",
   gap: 8,
   marginBottom: 16,
-};
-
-const HEADING: CSSProperties = {
-  margin: "22px 0 10px",
-  color: INK.teal,
-  fontSize: 15,
-  textTransform: "uppercase",
 };

@@ -1,5 +1,6 @@
 import { INK } from "../../core/design/tokens.ts";
 import { type Random, randInt } from "../../core/random.ts";
+import { inMoney } from "../../core/region.ts";
 import { times, Words } from "../frame/drawing.tsx";
 import { Block, GROUNDS, Scene } from "../frame/scene.tsx";
 import { defineLab } from "../frame/types.ts";
@@ -123,11 +124,11 @@ export const bridge = defineLab<Bridge>({
   ],
   isRight: (s) => judged(s).holds && judged(s).isAffordable,
   prompt: ({ load, budget }) =>
-    `Design a bridge that carries ${load} tonnes for no more than £${budget}k.`,
+    `Design a bridge that carries ${load} tonnes for no more than ${inMoney(budget)}k.`,
   status: (s) => {
     const { capacity, cost, holds, isAffordable } = judged(s);
     const carries = `Carries ${capacity}t ${holds ? "✓" : `— needs ${s.load}t`}`;
-    const costs = `Costs £${cost}k ${isAffordable ? "✓" : `— over by £${cost - s.budget}k`}`;
+    const costs = `Costs ${inMoney(cost)}k ${isAffordable ? "✓" : `— over by ${inMoney(cost - s.budget)}k`}`;
     return `${carries}  ·  ${costs}`;
   },
   note: "A deeper deck is much stronger — **double the depth is four times the strength**. Piers shorten the span each section carries. Steel beats timber and costs more. **The strongest bridge is not the answer — the cheapest one that holds is.**",

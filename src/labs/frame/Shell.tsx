@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { INK } from "../../core/design/tokens.ts";
+import { useOwnWords } from "../../core/useOwnWords.ts";
 import { LabFrame } from "./LabFrame.tsx";
 import { labTopic, useLabAttempt } from "./useLabAttempt.ts";
 
@@ -20,11 +21,12 @@ interface ShellProps {
 
 /** The frame of a lab: what to reach, the experiment, how it stands, and the way on. */
 export function Shell({ children, status, subject = "science", ...frame }: ShellProps) {
+  const tell = useOwnWords();
   useLabAttempt(frame.checked, frame.correct, subject, labTopic(subject, frame.title));
   return (
     <LabFrame {...frame} isLocked={frame.checked && !frame.correct} words={WORDS}>
       {children}
-      <p style={STATUS}>{status}</p>
+      <p style={STATUS}>{tell(status)}</p>
     </LabFrame>
   );
 }

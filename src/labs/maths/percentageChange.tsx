@@ -1,5 +1,6 @@
 import { clamp } from "../../core/numbers.ts";
 import { randInt } from "../../core/random.ts";
+import { inMoney } from "../../core/region.ts";
 import { times, Words } from "../frame/drawing.tsx";
 import { Block, GROUNDS, Scene } from "../frame/scene.tsx";
 import { defineLab } from "../frame/types.ts";
@@ -35,7 +36,9 @@ function Roll({ y, share, colour, name, pounds }: RollProps) {
       <Words x={LEFT} y={y - 7} size={12} anchor="start">
         {name}
       </Words>
-      <Words x={224} y={y - 7} size={13} anchor="end">{`£${pounds}`}</Words>
+      <Words x={224} y={y - 7} size={13} anchor="end">
+        {inMoney(pounds)}
+      </Words>
       <Block x={LEFT} y={y} w={length} h={16} colour={colour} />
       <path
         d={times(Math.ceil((length / START) * 10) - 1)
@@ -64,9 +67,10 @@ export const percentageChange = defineLab({
     { key: "fall", label: "📉 Fall", min: 0, max: 60, unit: "%" },
   ],
   isRight: (s) => endOf(s) === s.target,
-  prompt: ({ price, target }) => `£${price} goes up, then down. Land on exactly £${target}.`,
+  prompt: ({ price, target }) =>
+    `${inMoney(price)} goes up, then down. Land on exactly ${inMoney(target)}.`,
   status: (s) =>
-    `£${s.price} → +${s.rise}% → £${Math.round(risen(s))} → −${s.fall}% → £${endOf(s)}`,
+    `${inMoney(s.price)} → +${s.rise}% → ${inMoney(Math.round(risen(s)))} → −${s.fall}% → ${inMoney(endOf(s))}`,
   note: "Set both to 20% and look. The fall is 20% of a BIGGER number than the rise was, so you end up below where you started.",
   picture: (s) => {
     const end = endOf(s);

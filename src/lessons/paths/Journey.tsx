@@ -12,6 +12,7 @@ import {
 } from "../../core/design/tokens.ts";
 import { percentOf } from "../../core/numbers.ts";
 import type { Go } from "../../core/screens.ts";
+import { useOwnWords } from "../../core/useOwnWords.ts";
 import type { JourneyReply, JourneyUnit } from "./types.ts";
 import { useReading } from "./useReading.ts";
 
@@ -23,6 +24,7 @@ const SUBJECTS = [
 
 /** The child's path through a subject, one topic after the other. */
 export function Journey({ go, back }: { go: Go; back: () => void }) {
+  const tell = useOwnWords();
   const [subject, setSubject] = useState<string>("maths");
   const { data, error, again } = useReading<JourneyReply>(`/kid/journey?subject=${subject}`);
   const { total = 0, mastered = 0 } = data ?? {};
@@ -36,7 +38,7 @@ export function Journey({ go, back }: { go: Go; back: () => void }) {
       <div style={{ display: "flex", flexWrap: "wrap", gap: 8, marginBottom: 16 }}>
         {SUBJECTS.map(([id, label]) => (
           <PillToggle key={id} on={id === subject} onClick={() => setSubject(id)}>
-            {label}
+            {tell(label)}
           </PillToggle>
         ))}
       </div>
@@ -50,6 +52,7 @@ export function Journey({ go, back }: { go: Go; back: () => void }) {
 }
 
 function Path({ path, go }: { path: JourneyReply; go: Go }) {
+  const tell = useOwnWords();
   const { needYear, subject, total = 0, mastered = 0, units = [] } = path;
   if (needYear) {
     return (
@@ -59,7 +62,7 @@ function Path({ path, go }: { path: JourneyReply; go: Go }) {
   if (units.length === 0) {
     return (
       <div style={CARD}>
-        No path for this subject in your year yet — try Practice or another subject.
+        {tell("No path for this subject in your year yet — try Practice or another subject.")}
       </div>
     );
   }

@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { audioFirstOn } from "../../core/media/audioFirst.ts";
 import type { PreparedLesson } from "./prepareLesson.ts";
 import { type LessonNarration, soundOf } from "./recordedNarration.ts";
 import { moveTo, startSlideshow, whenTold } from "./slideshow.ts";
@@ -14,8 +15,10 @@ export function useSlideshow({ slides, voice }: PreparedLesson, startsPlaying: b
 
   const step = (by: number) => setShow((now) => moveTo(now, now.at + by, slides));
 
+  // To a child who wants to hear questions, its card reads this one out, with all that can be answered.
+  const isHeard = slides[at]?.kind === "check" && audioFirstOn();
   useEffect(() => {
-    if (playing) tell(sound, () => setShow((now) => whenTold(now, at, slides)));
+    if (playing && !isHeard) tell(sound, () => setShow((now) => whenTold(now, at, slides)));
     return stop;
   }, [at, playing]);
 

@@ -14,6 +14,7 @@ import type { Go } from "../../core/screens.ts";
 import { type KidRecord, updateKid } from "../../core/session.ts";
 import { useApiData } from "../../core/useApiData.ts";
 import { useBusy } from "../../core/useBusy.ts";
+import { useOwnWords } from "../../core/useOwnWords.ts";
 import { ACTIVITY_CATALOG, type ActivityTile, MOCK_EXAMS } from "./activityCatalog.ts";
 import { parentTiles, skillsForKeywords, skillsUpToYear, tilesForYear } from "./chooseTiles.ts";
 
@@ -128,6 +129,7 @@ interface YearPickerProps {
 }
 
 function YearPicker({ year, onPick }: YearPickerProps) {
+  const tell = useOwnWords();
   return (
     <div style={CARD}>
       <Heading>What school year are you in?</Heading>
@@ -139,7 +141,7 @@ function YearPicker({ year, onPick }: YearPickerProps) {
         ))}
       </div>
       <p style={{ margin: "14px 0 0", color: INK.muted, fontSize: 14, lineHeight: 1.5 }}>
-        We'll show the activities that suit your year first. You can change this any time.
+        {tell("We'll show the activities that suit your year first. You can change this any time.")}
       </p>
     </div>
   );
@@ -152,6 +154,7 @@ interface TilesProps {
 }
 
 function Tiles({ year, types, open }: TilesProps) {
+  const tell = useOwnWords();
   const switchedOn = ACTIVITY_CATALOG.filter(({ id }) => featureOn(id));
   const { best, more } = tilesForYear(switchedOn, parentTiles(types), year);
 
@@ -161,8 +164,8 @@ function Tiles({ year, types, open }: TilesProps) {
         <EmojiCard
           key={tile.id}
           emoji={tile.e}
-          title={tile.t}
-          subtitle={(tile.id === "mocks" && MOCK_EXAMS.get(getRegion())) || tile.d}
+          title={tell(tile.t)}
+          subtitle={(tile.id === "mocks" && MOCK_EXAMS.get(getRegion())) || tell(tile.d)}
           onClick={() => open(tile)}
         />
       ))}
@@ -180,7 +183,7 @@ function Tiles({ year, types, open }: TilesProps) {
       {more.length > 0 && <Heading>More to explore</Heading>}
       {more.map(({ group, tiles }) => (
         <section key={group} style={{ marginBottom: 20 }}>
-          <Heading small>{group}</Heading>
+          <Heading small>{tell(group)}</Heading>
           {grid(tiles)}
         </section>
       ))}

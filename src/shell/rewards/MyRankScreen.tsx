@@ -15,6 +15,7 @@ import {
 } from "../../core/design/tokens.ts";
 import { yearName } from "../../core/region.ts";
 import { useApiData } from "../../core/useApiData.ts";
+import { useOwnWords } from "../../core/useOwnWords.ts";
 import { FACET_ADVICE, facetLabel } from "./facets.ts";
 import { RankLadder } from "./RankLadder.tsx";
 import { rankStyle } from "./rankStyles.ts";
@@ -104,6 +105,7 @@ function RankCard({ rank }: { rank: ProgressionReply["rank"] }) {
 }
 
 function NextRank({ next }: { next: NonNullable<ProgressionReply["next"]> }) {
+  const tell = useOwnWords();
   const { name, pct, blocking, remaining = {} } = next;
   return (
     <div style={{ ...CARD, marginTop: 12 }}>
@@ -121,7 +123,9 @@ function NextRank({ next }: { next: NonNullable<ProgressionReply["next"]> }) {
       {blocking && (
         <p style={{ margin: "14px 0 8px", fontSize: 14.5, lineHeight: 1.5 }}>
           What's holding you back: <b>{facetLabel(blocking)}</b>
-          <span style={{ display: "block", color: INK.muted }}>{FACET_ADVICE.get(blocking)}</span>
+          <span style={{ display: "block", color: INK.muted }}>
+            {tell(FACET_ADVICE.get(blocking))}
+          </span>
         </p>
       )}
       {Object.entries(remaining).map(([facet, { have, need }]) => (

@@ -1,4 +1,3 @@
-import { alpha } from "../../core/design/colour.ts";
 import { pill } from "./looks.ts";
 import { rankStyle } from "./rankStyles.ts";
 import type { RankInfo } from "./types.ts";
@@ -21,12 +20,10 @@ export function RankChip() {
     <span
       title={`${rank} — ${masteredCount} topics mastered · ${whatIsNext(info)}`}
       style={{
-        display: "inline-flex",
-        alignItems: "center",
-        minHeight: 44,
-        padding: "0 14px",
+        // Without the edge and the height of the buttons beside it: there is nothing to press.
+        alignSelf: "center",
+        padding: "5px 12px",
         ...pill(color),
-        border: `1px solid ${alpha(color, 0.35)}`,
         fontSize: 14,
         fontWeight: 750,
         whiteSpace: "nowrap",

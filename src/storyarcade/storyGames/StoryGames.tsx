@@ -2,6 +2,7 @@ import { useEffect, useMemo, useState } from "react";
 import type { ArcadeSkill } from "../../arcade/feed/arcadeQuestion.ts";
 import { FreshPart } from "../../core/access/FreshPart.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
+import { Section } from "../../core/design/Section.tsx";
 import { CARD, INK } from "../../core/design/tokens.ts";
 import { lazyScreen } from "../../core/lazyScreen.tsx";
 import { useOwnWords } from "../../core/useOwnWords.ts";
@@ -107,11 +108,8 @@ export function StoryGamesScreen({ back, year, skills }: StoryGamesProps) {
           <SkillPicker skills={shelf.skills} wish={wish} choose={setWish} />
         )}
         {WORLD_SECTIONS.map(({ kind, title, blurb, worlds }) => (
-          <section key={kind}>
-            <h2 style={{ margin: "24px 2px 2px", fontSize: 19 }}>
-              {title} · {worlds.length}
-            </h2>
-            <p style={{ margin: "0 2px 12px", color: INK.muted, lineHeight: 1.45 }}>{blurb}</p>
+          <Section key={kind} title={title} note={`· ${worlds.length}`}>
+            <p style={{ margin: "-6px 2px 12px", color: INK.muted, lineHeight: 1.45 }}>{blurb}</p>
             <div style={GRID}>
               {worlds.map((world, index) => {
                 const { runner } = world;
@@ -121,14 +119,14 @@ export function StoryGamesScreen({ back, year, skills }: StoryGamesProps) {
                     key={entry.id}
                     {...{ entry, runner, fits }}
                     choice={choiceFor({ entry, runner }, index)}
-                    isWaiting={!skills && !runner.world}
+                    isWaiting={!skills}
                     wasHere={entry.id === left}
                     open={() => setOpen({ n: 0, world: { entry, runner }, index })}
                   />
                 );
               })}
             </div>
-          </section>
+          </Section>
         ))}
         <p style={{ ...CARD, margin: "24px 0 0", lineHeight: 1.5 }}>
           <b>

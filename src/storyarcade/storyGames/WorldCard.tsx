@@ -16,7 +16,7 @@ const PROFILE_LABELS = {
 interface WorldCardProps extends Playable {
   choice: SkillChoice;
   fits: Shelf["fits"];
-  /** The child's skills are still on their way; towns and labs need none. */
+  /** The child's skills are still on their way. What they bring moves the cards, so none opens yet. */
   isWaiting: boolean;
   /** Whether the child comes back from here. */
   wasHere: boolean;
@@ -64,7 +64,7 @@ export function WorldCard({ entry, runner, choice, fits, isWaiting, ...card }: W
       </span>
       <span>{entry.story}</span>
       <span style={{ fontWeight: 700, color: INK.primary }}>
-        🎯 {isWaiting ? "…" : skill.label}
+        🎯 {isWaiting && !runner.world ? "…" : skill.label}
       </span>
       {fallback && (
         <span style={{ color: "#b45309" }}>

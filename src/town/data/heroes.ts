@@ -473,6 +473,12 @@ export const NEIGHBOURS: Record<string, string> = {
   "rhythm-master": "maths: ^algebra|^geometry; science: ^our bodies",
 };
 
+/** What such a hall is about then. */
+const NEARBY: Record<string, string> = {
+  polyglot: "words, and how they are put together",
+  "rhythm-master": "patterns, shapes and our bodies",
+};
+
 /** All dojos, then all workshops. None is without skills that the child can know. */
 export async function heroHalls(
   all: readonly ListedTopic[],
@@ -504,8 +510,11 @@ export async function heroHalls(
     return { ...base, ...more };
   };
   return Promise.all([
-    ...HERO_POWERS.map((power) => {
-      const { id, name, topic } = power;
+    ...HERO_POWERS.map((listed) => {
+      const { id, name, query } = listed;
+      const isTaught = all.some((topic) => matchesQuery(topic, queriesOf(query)));
+      const topic = (!isTaught && NEARBY[id]) || listed.topic;
+      const power = { ...listed, topic };
       return hall(power, { id: `power:${id}`, words: `${name} ${topic}`, strand: topic, power });
     }),
     ...INSTRUMENT_CATEGORIES.map((category) => {

@@ -1,5 +1,5 @@
 import { apiRequest, errorText } from "../../core/api.ts";
-import { skillsInReach } from "../../core/gameSkills.ts";
+import { isInPictures, skillsInReach } from "../../core/gameSkills.ts";
 import type { CourseUnit, HallTopic, KidHomework, TownSkill } from "../context.ts";
 import { type HeroHall, heroHalls } from "./heroes.ts";
 import { matchesQuery, neighbourQueries, townQueries } from "./queries.ts";
@@ -26,9 +26,6 @@ export interface TownData {
   dataError: string | null;
 }
 
-/** Asked and answered in drawings, which neither screen nor pads of a hall can show. */
-const IN_PICTURES = /non-verbal/i;
-
 const FEWEST = 6;
 const MOST = 15;
 
@@ -41,7 +38,7 @@ const nearest = (year: number) => (a: ListedTopic, b: ListedTopic) =>
  */
 export function chooseTopics(all: readonly ListedTopic[], subject: TownSubject, year: number) {
   const known = all.flatMap((topic) => {
-    if (IN_PICTURES.test(topic.id) || IN_PICTURES.test(topic.strand ?? "")) return [];
+    if (isInPictures(topic.id) || isInPictures(topic.strand)) return [];
     const skills = topic.skills && skillsInReach(topic.skills, year);
     return skills?.length === 0 ? [] : [{ ...topic, skills }];
   });

@@ -1,6 +1,6 @@
 import { apiRequest } from "../../core/api.ts";
 import type { TownContext, TownRoom } from "../context.ts";
-import { HERO_POWERS, type HeroPower } from "../data/heroes.ts";
+import { HERO_POWERS, type HeroHall, type HeroPower } from "../data/heroes.ts";
 import type { HeroCity, HeroStatus } from "./records.ts";
 
 const PAGE = 5;
@@ -34,7 +34,7 @@ export function openHeadquarters(town: TownContext, city: HeroCity) {
       { id: "hq:choose", label: own ? "Change power" : "Choose my power", hq: "choose" },
     ];
     calls.paintScreen?.({
-      ...{ kind: "list", header: headerOf() },
+      ...{ kind: "list", isMenu: true, header: headerOf() },
       title: own ? `${own.emoji} ${own.name} · level ${own.level} of 10` : "Choose your superpower",
       items: rooms.map(({ label }) => label),
       footer: "step onto a numbered pad",
@@ -59,12 +59,23 @@ export function openHeadquarters(town: TownContext, city: HeroCity) {
   };
   town.modes.hq = { hint: () => null };
 
+  /** What its dojo is about here: not every power's own subject is taught everywhere. */
+  const asTaught = (power: HeroPower) =>
+    (town.halls as HeroHall[]).find((hall) => hall.power?.id === power.id)?.power ?? power;
+
   const showChoice = (page: number) => {
+    // What was said before would lie over the last of them on a phone.
+    calls.teacherLine?.("Which one is yours?", 2);
     const first = page * PAGE;
-    const powers = HERO_POWERS.slice(first, first + PAGE);
+    const powers = HERO_POWERS.slice(first, first + PAGE).map(asTaught);
     const more = `More powers (${page + 1}/${PAGES})`;
     calls.paintScreen?.({
-      ...{ kind: "list", header: headerOf("choose"), title: "Choose your superpower" },
+      ...{
+        kind: "list",
+        isMenu: true,
+        header: headerOf("choose"),
+        title: "Choose your superpower",
+      },
       items: [...powers.map(({ emoji, name, topic }) => `${emoji} ${name} — ${topic}`), more],
       footer: "step onto the pad of the power you want",
     });
@@ -89,7 +100,7 @@ export function openHeadquarters(town: TownContext, city: HeroCity) {
     }
     await city.fetchStatus();
     if (!isHere()) return;
-    const line = `${name} it is. ${mystery}. Find the ${name} dojo — the signs are pink.`;
+    const line = `${name} it is. It ${mystery}. Find the ${name} dojo — the signs are pink.`;
     calls.teacherLine?.(line, 8, "wave");
     showMenu();
   };

@@ -57,7 +57,7 @@ export function openLandingZone(town: TownContext, city: HeroCity) {
   const readWeek = () => apiRequest<HeroWeek | null>("GET", "/hero/week").catch(() => null);
 
   const paint = () => {
-    const header = { kind: "list", header: zone } as const;
+    const header = { kind: "list", isMenu: true, header: zone } as const;
     if (!week) {
       calls.paintScreen?.({ ...header, title: "The zone is quiet", items: [] });
       return;
@@ -162,6 +162,7 @@ export function openLandingZone(town: TownContext, city: HeroCity) {
     calls.paintScreen?.({
       ...{ kind: "text", header: zone, title: `Case ${index} closed` },
       text: `${right} of ${clues.length} clues solved. ${isWhole ? reveal || "Airtight." : more}`,
+      footer: "all cases wait on the pads by the door",
     });
     const solved = reveal || "Case closed. The shield is stronger.";
     calls.teacherLine?.(isWhole ? solved : `${right} clues. Try the case again for the rest.`, 8);

@@ -7,7 +7,7 @@ import type { TownBuilding, TownContext, TownRoom, TownSkill } from "../context.
 import type { HeroHall } from "../data/heroes.ts";
 import { withFourOptions } from "../inside/fourOptions.ts";
 import { noQuestion } from "../inside/quiz.ts";
-import { doing, withArticle } from "./instrumentWords.ts";
+import { areOrIs, doing, withArticle } from "./instrumentWords.ts";
 import type { HeroCity, HeroGameRun, HeroLadder, HeroTraining, HoneResult } from "./records.ts";
 
 interface Skilled {
@@ -208,14 +208,20 @@ export function openTraining(town: TownContext, city: HeroCity) {
       () => null,
     );
     last = { id, asked, right, result };
-    void city.fetchStatus();
+    const status = await city.fetchStatus();
     if (town.disposed || town.visit !== visit || !town.isInside) return;
     const name = (power ?? category)!.name;
     const tell = (title: string, text: string) =>
       calls.paintScreen?.({ kind: "text", header: calls.cardHeader?.(), title, text });
     if (result?.cleared) {
-      const text = `${name} is now level ${result.level}. Come back for the next rung.`;
-      tell(result.master ? "MASTER!" : "Cleared!", text);
+      const forged = status?.instruments.find((own) => own.id === category?.id)?.instrument;
+      const now = `${name} is now level ${result.level}.`;
+      if (forged) {
+        tell("Cleared!", `${now} ${withArticle(forged)} ${areOrIs(forged)} yours.`);
+        calls.teacherLine?.(`Cleared! You have forged something better: ${forged}.`, 7, "wave");
+        return;
+      }
+      tell(result.master ? "MASTER!" : "Cleared!", `${now} Come back for the next rung.`);
       const master = `Master of ${name}. The city is lucky to have you.`;
       calls.teacherLine?.(result.master ? master : "Cleared! Your power grows.", 7, "wave");
       return;

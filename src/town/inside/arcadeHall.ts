@@ -35,7 +35,12 @@ export function installArcadeHall(town: TownContext) {
     calls.stepInside?.(building);
     interior.mode = "arcade";
     calls.paintScreen?.({
-      ...{ kind: "list", header: `${settings.name} · Arcade Hall`, title: "Pick a game" },
+      ...{
+        kind: "list",
+        isMenu: true,
+        header: `${settings.name} · Arcade Hall`,
+        title: "Pick a game",
+      },
       items: games.map(({ title }) => title),
       footer: "step onto a numbered pad — the game asks this town's questions",
     });

@@ -108,7 +108,10 @@ export function buildHall(town: TownContext) {
   screen.position.set(0, 3.75, -11.6);
   hall.add(screen);
 
-  const { panel, show } = makePanel();
+  const { panel, show } = makePanel((k) => {
+    const room = town.pads.rooms[k]?.room;
+    if (room) calls.openRoom?.(room);
+  });
   town.notes.append(panel);
   panel.hidden = true;
   if (!town.hasPad)

@@ -40,7 +40,12 @@ export function installLab(town: TownContext) {
     calls.stepInside?.(building);
     interior.mode = "lab";
     calls.paintScreen?.({
-      ...{ kind: "list", header: `${settings.name} · Discovery Lab`, title: "The benches" },
+      ...{
+        kind: "list",
+        isMenu: true,
+        header: `${settings.name} · Discovery Lab`,
+        title: "The benches",
+      },
       items: benches.map((id) => BENCH_NAMES[id]!),
       footer: "step onto a numbered pad to use that bench",
     });

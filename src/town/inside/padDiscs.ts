@@ -45,11 +45,7 @@ export function layPads(town: TownContext) {
     ...LETTERS.map((text, i): HallSign => {
       return [text, letter, { ...pads.answers[i]!, y: 0.12, turn: 0, isFlat: true }];
     }),
-    [
-      "🚪 back to the town",
-      { ...board, wide: 3.2, high: 0.7, size: 0.3 },
-      { ...at(0, 11.7), y: 4.9, turn: Math.PI },
-    ],
+    ["🚪", letter, { ...pads.exit, y: 0.12, turn: 0, isFlat: true }],
   ]);
 
   town.frames.inside.push(() => {
@@ -63,7 +59,8 @@ export function layPads(town: TownContext) {
       pad.colour.set(colour);
     });
     rooms.forEach((pad, i) => {
-      const own = pads.rooms[i]!.room;
+      const { room: own, x } = pads.rooms[i]!;
+      pad.position.x = x - HALL.x;
       pad.visible = !!own;
       pad.colour.set(own && own === room ? TAUGHT : OPEN);
     });

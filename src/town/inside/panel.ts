@@ -7,6 +7,11 @@ const COLOURS = {
   wrong: "background: #8a2f2a",
   out: "color: #9fb3cc; text-decoration: line-through",
 };
+/** The numbers stand in the buttons, as on the signs over the pads. */
+const MENU = "padding: 0; list-style: none";
+const BUTTON =
+  "width: 100%; min-height: 40px; margin: 2px 0; padding: 4px 10px; border: 0; border-radius: 10px; text-align: left; font: inherit; color: inherit; background: #1d3350; cursor: pointer";
+const SETTLES = 600;
 const MARKS = { idle: "", out: "", right: "✓ ", wrong: "✗ " };
 
 function add(to: HTMLElement, tag: string, text: string, style = ""): HTMLElement {
@@ -20,7 +25,10 @@ function add(to: HTMLElement, tag: string, text: string, style = ""): HTMLElemen
  * What stands on the hall's screen, once more as ordinary text: from most places in the hall, and on every
  * phone, the screen itself is too small to read.
  */
-export function makePanel(): { panel: HTMLElement; show: (card: ScreenCard) => void } {
+export function makePanel(open: (item: number) => void): {
+  panel: HTMLElement;
+  show: (card: ScreenCard) => void;
+} {
   const panel = document.createElement("section");
   panel.setAttribute("aria-label", "The screen");
   panel.setAttribute("aria-live", "polite");
@@ -32,6 +40,8 @@ export function makePanel(): { panel: HTMLElement; show: (card: ScreenCard) => v
     panel.addEventListener(type, (event) => event.stopPropagation(), { passive: true });
 
   let shown = "";
+  let listed = "";
+  let listedAt = 0;
   return {
     panel,
     show(card) {
@@ -45,13 +55,24 @@ export function makePanel(): { panel: HTMLElement; show: (card: ScreenCard) => v
         const time = add(panel, "strong", `⏱ ${clock.text}`, `color: ${ink}; text-align: right`);
         time.setAttribute("aria-live", "off");
       }
-      if (title) add(panel, "h2", title, "font-size: 1.06em; line-height: 1.3; color: #ffd060");
+      if (title)
+        add(panel, "h2", title, "font-size: 1.2em !important; line-height: 1.3; color: #ffd060");
       if (passage) add(panel, "p", passage, "padding-left: 10px; border-left: 3px solid #4a6a94");
       if (text) add(panel, "p", text);
       if (prompt) add(panel, "p", prompt, "font-weight: 600; white-space: pre-line");
       if (items) {
-        const list = add(panel, "ol", "", "padding-left: 24px");
-        for (const item of items) add(list, "li", item);
+        const list = add(panel, "ol", "", card.isMenu ? MENU : "padding-left: 24px");
+        if (listed !== `${items}`) listedAt = performance.now();
+        listed = `${items}`;
+        items.forEach((item, k) => {
+          const row = add(list, "li", card.isMenu ? "" : item);
+          if (!card.isMenu) return;
+          const button = add(row, "button", `${k + 1} · ${item}`, BUTTON);
+          button.addEventListener("click", () => {
+            // The second half of a double tap was meant for what stood there before.
+            if (performance.now() - listedAt > SETTLES) open(k);
+          });
+        });
       }
       if (card.kind === "question") {
         const isLong = opts.some((option) => String(option).length > 18);

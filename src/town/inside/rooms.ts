@@ -7,6 +7,9 @@ import { pushOut } from "../rules/solids.ts";
 export const pressWords = ({ hasPad }: Pick<TownContext, "hasPad">): string =>
   hasPad ? "tap GO" : "press E";
 
+/** Where pads are laid first: an upright phone sees two, and none lies on the way to the stage. */
+const PLACES = [-1.25, 1.25, -3.75, 3.75, -6.25, 6.25];
+
 /** Going in, the pads by the door, and going out again. */
 export function openDoors(town: TownContext) {
   const { calls, interior, pads, player, buildings } = town;
@@ -21,8 +24,10 @@ export function openDoors(town: TownContext) {
   calls.showRoomPads = (rooms, prefix = "") => {
     interior.rooms = rooms;
     const plate = { ink: P.cream, ground: P.navy, rim: P.cream, wide: 2.35, high: 1 };
+    const places = PLACES.slice(0, rooms.length).sort((a, b) => a - b);
     pads.rooms.forEach((pad, i) => {
       pad.room = rooms[i] ?? null;
+      pad.x = HALL.x + (places[i] ?? 0);
     });
     const signs = rooms.slice(0, pads.rooms.length).map(({ label }, i): HallSign => {
       const { x, z } = pads.rooms[i]!;

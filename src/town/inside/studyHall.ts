@@ -40,7 +40,7 @@ export function installStudyHall(town: TownContext) {
     const sheets = studySheets(homework, halls, who());
     const open = homework.length;
     calls.paintScreen?.({
-      ...{ kind: "list", header: headerOf() },
+      ...{ kind: "list", isMenu: true, header: headerOf() },
       title: open > 0 ? "Your worksheets" : `Worksheets from ${who()}`,
       items: sheets.map(({ title, from, timed, progress }) =>
         timed || progress ? title : `${title} — set by ${from}`,

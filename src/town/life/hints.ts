@@ -1,6 +1,9 @@
 import { START, type TownContext } from "../context.ts";
 import { isAtCar } from "./driving.ts";
 
+/** On the smallest phones a list of six would lose its end. */
+const LOW = 520;
+
 /** One line at the edge of the picture says what can be done here. */
 export function giveHints(town: TownContext) {
   const { host, notes, hasPad, camera } = town;
@@ -20,7 +23,7 @@ export function giveHints(town: TownContext) {
     const isWide = camera.aspect > 1;
     if (isWide === wasWide) return;
     wasWide = isWide;
-    notes.style.cssText = `position: absolute; z-index: 2; display: flex; gap: 8px; pointer-events: none; ${placeOfNotes(hasPad, isWide)}`;
+    notes.style.cssText = `position: absolute; z-index: 2; display: flex; gap: 8px; pointer-events: none; ${placeOfNotes(hasPad, isWide)}${host.clientHeight < LOW ? "; --card-text: 14px" : ""}`;
   });
   town.frames.always.push(() => {
     const text = hintOf(town);

@@ -14,6 +14,7 @@ export function timePads(town: TownContext) {
   const answer = { on: -1, time: 0 };
   const room = { on: -1, time: 0 };
   let [exit, play] = [0, 0];
+  let hasChosen = false;
   let armedFor: object | null = null;
   const isOn = (pad: Spot | null, reach: number) =>
     !!pad && Math.hypot(pad.x - player.x, pad.z - player.z) < reach;
@@ -40,15 +41,16 @@ export function timePads(town: TownContext) {
 
   function timeRooms(seconds: number) {
     const on = pads.rooms.findIndex((pad) => pad.room && isOn(pad, ROOM.reach));
+    if (on < 0) hasChosen = false;
     if (on !== room.on || on < 0) {
       Object.assign(room, { on, time: 0 });
       return;
     }
     room.time += seconds;
     const wanted = pads.rooms[on]!.room!;
-    if (room.time <= ROOM.wait || wanted === interior.room) return;
+    if (hasChosen || room.time <= ROOM.wait || wanted === interior.room) return;
     // What it opened may lay other choices under the child's feet: those are for who steps on them anew.
-    room.time = Number.NEGATIVE_INFINITY;
+    hasChosen = true;
     calls.openRoom?.(wanted);
   }
 

@@ -16,7 +16,8 @@ export function tellOfPlinths(town: TownContext): void {
     const { exhibit, topic } = house;
     const detail = shorten(exhibit.caption || `part of ${topic.display}`, 150);
     const end = /[.!?…]$/.test(detail) ? "" : ".";
-    const text = `${exhibit.label}: ${detail}${end} The lesson is inside ${topic.display}.`;
+    const inside = /^(dojo|workshop)$/.test(house.kind) ? "game" : "lesson";
+    const text = `${exhibit.label}: ${detail}${end} The ${inside} is inside ${topic.display}.`;
     calls.companionLine?.(text, 9);
     calls.questProgress?.("visit", house, 1);
     return true;

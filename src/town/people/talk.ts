@@ -26,6 +26,8 @@ const BUBBLE =
 const NOTE =
   "order: -1; box-sizing: border-box; width: fit-content; max-width: min(520px, 100%); margin: 0 auto; padding: 8px 14px; border-radius: 14px; font: 500 16px/1.35 Lexend, sans-serif; color: #34476f; background: #fff1d8; pointer-events: none";
 
+const bare = (text: string) => text.replace(/\s/g, "");
+
 /** What people say: over their heads, or above the hint where that could not be read; and aloud. */
 export class Talk {
   private readonly said = new Map<Speaker, { line: HTMLElement | null; until: number }>();
@@ -57,8 +59,8 @@ export class Talk {
     name.textContent = who.name;
     name.style.cssText = "display: block; font-size: 13px; color: #a8402f";
     line.append(name, text);
-    // What the hall's screen says already need not stand there twice.
-    const isShown = town.isInside && town.notes.textContent?.includes(text.trim());
+    // What the hall's screen says already need not stand there twice, in however many parts it does.
+    const isShown = town.isInside && bare(town.notes.textContent ?? "").includes(bare(text));
     if (!isShown) air.append(line);
     said.set(who, { line: isShown ? null : line, until: town.seconds + seconds });
     if (!isVoiceOn || soundIsMuted()) return;

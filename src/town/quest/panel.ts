@@ -38,7 +38,7 @@ export function addPanel(town: TownContext, quest: PanelText, buttons: PanelButt
     : `${INK}; position: absolute; top: 12px; left: 12px; z-index: 1; box-sizing: border-box; width: min(300px, 42%); padding: 10px 14px; border-radius: 14px`;
   title.style.cssText = isSmall
     ? "min-height: 44px; padding: 4px 0; box-sizing: border-box; cursor: pointer"
-    : "margin: 0 0 4px; font-size: 12px; letter-spacing: 0.05em; text-transform: uppercase; color: #b9c9dd";
+    : "margin: 0 0 4px; font-size: 12px !important; letter-spacing: 0.05em; text-transform: uppercase; color: #b9c9dd";
   bar.style.cssText = isSmall
     ? "display: flex; flex-wrap: wrap; gap: 6px; padding: 6px 0 10px"
     : "position: absolute; top: 12px; right: 12px; z-index: 1; display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 6px; max-width: 60%; pointer-events: none";

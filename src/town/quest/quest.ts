@@ -82,6 +82,7 @@ export async function giveQuest(town: TownContext, talk: Talk): Promise<Speaker>
     return isChanged;
   };
 
+  const wayOut = `${town.hasPad ? "Tap" : "Press"} Esc to go out`;
   const say = (text: string, seconds = 6) => talk.say(friend, text, seconds);
   calls.companionLine = say;
   calls.companionName = () => friend.name;
@@ -127,7 +128,8 @@ export async function giveQuest(town: TownContext, talk: Talk): Promise<Speaker>
     if (done.length === 0) {
       const begun = tasks.find((task) => !task.done && task.kind === kind && task.n > count);
       const isHere = kind === "tour" || begun?.building === at;
-      if (begun && isHere) say(`That is ${count} of ${begun.n}.`, 5);
+      const out = kind === "tour" ? ` ${wayOut}.` : "";
+      if (begun && isHere) say(`That is ${count} of ${begun.n}.${out}`, 5);
       return;
     }
     idle = 0;
@@ -162,11 +164,11 @@ export async function giveQuest(town: TownContext, talk: Talk): Promise<Speaker>
   };
 
   town.hints.push(() => {
-    const { building, quiz } = interior;
+    const { building, room, quiz } = interior;
     // Nobody is called away from a question, nor from where the quest has led them.
-    if (!building || interior.seated || (quiz && quiz.picked == null)) return null;
+    if (!building || !room || interior.seated || (quiz && quiz.picked == null)) return null;
     const isHere = places().includes(building);
-    return isHere ? null : `${town.hasPad ? "Tap" : "Press"} Esc to go out`;
+    return isHere ? null : wayOut;
   });
 
   town.statuses.push(() => ({

@@ -3,10 +3,10 @@ import { beep } from "../../../core/media/sound.ts";
 import { randInt } from "../../../core/random.ts";
 import { useFresh } from "../boards/useFresh.ts";
 import type { BoardProps, Draw, Question, QuestionDrill } from "../types.ts";
-import { coinLook, moneyText, UK_COINS } from "./coins.ts";
+import { coinLook, moneyText, purse } from "./coins.ts";
 
 interface MoneyShopTask extends Question {
-  /** What the coins must make, in pence. */
+  /** What the coins must make. */
   goal: number;
 }
 
@@ -70,9 +70,14 @@ function Till({ question, outcome, answer }: BoardProps<MoneyShopTask>) {
           gap: 10,
         }}
       >
-        {UK_COINS.map(({ value, label, face }) => (
-          <button key={value} type="button" onClick={() => tap(value)} style={coinLook(face, 57)}>
-            {label}
+        {purse().coins.map((coin) => (
+          <button
+            key={coin.value}
+            type="button"
+            onClick={() => tap(coin.value)}
+            style={coinLook(coin, 57)}
+          >
+            {coin.label}
           </button>
         ))}
       </div>

@@ -162,18 +162,20 @@ export const digger: Mechanic<DiggerScene> = {
   choose(game, index) {
     const { scene, parts } = game;
     const tile = scene.tiles[index];
-    if (!tile || tile.stage === 2) return;
+    // The second half of a double tap was meant for the soil, not for what came up in it.
+    if (!tile || tile.stage === 2 || tile.shake > 0) return;
     scene.budget -= 1;
     tile.shake = 0.3;
     if (tile.armored && !tile.dent) {
       tile.dent = true;
       sfx.tick();
       parts.burst(tile.x, tile.y, ["#cbd5e1", "#94a3b8"], 4);
-    } else if (tile.stage === 0) {
+    } else if (tile.stage === 0 && tile.load) {
       tile.stage = 1;
       sfx.tap();
       parts.burst(tile.x, tile.y, ["#a8845c", "#8a6d4a"], 5);
     } else {
+      // Where nothing lies, one blow shows it: who has not seen the glints yet has enough left for them.
       open(game, tile);
     }
     if (scene.budget === 0 && game.open) runOut(game);

@@ -27,6 +27,10 @@ test("digging: the last pickaxe on a wrong answer ends the question and shows th
   const right = scene.tiles.find(({ load }) => load?.correct)!;
   scene.budget = 2;
   choose(game, wrong);
+  // The second half of a double tap digs up nothing.
+  choose(game, wrong);
+  expect([scene.tiles[wrong]!.stage, scene.budget]).toEqual([1, 1]);
+  pass(0.4);
   choose(game, wrong);
   expect(heard.map(({ correct }) => correct)).toEqual([false]);
   expect(right.stage).toBe(2);

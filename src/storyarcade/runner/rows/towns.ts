@@ -4,14 +4,18 @@ import type { Fields, PadKey, WorldFactory, WorldRunner } from "../types.ts";
 import { GAMES_3D } from "./games3d.ts";
 import { GAME_PAGES } from "./pages.ts";
 
+const WALKING: readonly PadKey[] = [
+  ["Escape", "Esc"],
+  ["KeyM", "M"],
+  ["ShiftLeft", "Run"],
+];
+/** With the digits that answer a worksheet. */
 const PAD_KEYS: readonly PadKey[] = [
   ["Digit1", "1"],
   ["Digit2", "2"],
   ["Digit3", "3"],
   ["Digit4", "4"],
-  ["Escape", "Esc"],
-  ["KeyM", "M"],
-  ["ShiftLeft", "Run"],
+  ...WALKING,
 ];
 
 /** What a town's arcade may open: whatever asks questions and can be played. */
@@ -51,7 +55,7 @@ const heroCity: WorldRunner = {
   world: true,
   town: true,
   cover: cover("computing"),
-  padKeys: [...PAD_KEYS, ["KeyH", "H"]],
+  padKeys: [...WALKING, ["KeyH", "H"]],
   load: town("hero"),
   keys: "arrow keys or W A S D walk · Shift runs · E or Space at a glowing door goes in · HQ chooses your power · a dojo opens its mini-game on pad 1 · the Landing Zone has this week's cases · M shows the city · Esc comes back out",
   hud: (s) => [

@@ -1,4 +1,5 @@
 import { COLORS, primaryButton } from "../../../../core/design/tokens.ts";
+import { useOwnWords } from "../../../../core/useOwnWords.ts";
 import type { Practise } from "../types.ts";
 import { edged, ROW, TEXT, TITLE } from "./looks.ts";
 
@@ -9,6 +10,7 @@ interface FixItPlanProps {
 
 /** What to practise next, one press away. */
 export function FixItPlan({ plan, practise }: FixItPlanProps) {
+  const tell = useOwnWords();
   const skills = plan.map(({ skillId, label }) => ({ id: skillId, label }));
   const button = { ...primaryButton(COLORS.warning), minHeight: 44 };
   return (
@@ -26,7 +28,7 @@ export function FixItPlan({ plan, practise }: FixItPlanProps) {
               onClick={() => practise([skill])}
               style={{ ...button, flexShrink: 0 }}
             >
-              Practise →
+              {tell("Practise →")}
             </button>
           </li>
         ))}
@@ -37,7 +39,7 @@ export function FixItPlan({ plan, practise }: FixItPlanProps) {
           onClick={() => practise(skills)}
           style={{ ...button, width: "100%", marginTop: 14 }}
         >
-          Practise all my weak spots →
+          {tell("Practise all my weak spots →")}
         </button>
       )}
     </section>
