@@ -18,7 +18,7 @@ export interface HeroGame {
 interface Extras {
   /** What stands before the landscape. */
   board?: keyof typeof BOARDS;
-  /** What its mini-game throws, in place of the usual. */
+  /** What its mini-game shows in place of its own goo, dart or drones; some then look different as a whole. */
   thrown?: string;
 }
 
