@@ -18,7 +18,7 @@ export interface HeroGame {
 interface Extras {
   /** What stands before the landscape. */
   board?: keyof typeof BOARDS;
-  /** What its mini-game throws, in place of the usual. */
+  /** What its mini-game shows in place of its own goo, dart or drones; some then look different as a whole. */
   thrown?: string;
 }
 
@@ -44,7 +44,7 @@ const THREE = new Set(
 const ROWS: Row[] = [
   // Dojos
   ["vault-dial", "Vault Dial", "dart", "Tap when the right letter turns to the mark", "#f2b84b", "ruins",
-    { things: ["column", "gear"], landmark: "manor", hero: "🕵️", boss: "🦹", items: ["🔑", "🪙", "💎"], land: ["#8d7a5c", "#a8905f"] }],
+    { things: ["column", "gear"], landmark: "manor", hero: "🕵️", boss: "🦹", items: ["🔑", "🪙", "💎"], land: ["#8d7a5c", "#a8905f"], thrown: "🔑" }],
   ["balance-bridge", "Balance Bridge", "bridger", "Tap the plank with the right letter", "#58c7a8", "forest",
     { things: ["pine", "rock"], landmark: "bridge", hero: "🧗", boss: "🐺", items: ["⚖️", "🪵", "🌲"] }],
   ["laser-mirror-maze", "Laser Mirror Maze", "beam", "Turn your light onto the right letter", "#ff5d8f", "neon",
@@ -52,29 +52,29 @@ const ROWS: Row[] = [
   ["pipe-fitter", "Pipe Fitter", "tracer", "Draw the pipe to the right letter", "#36b5e0", "tech",
     { things: ["gear", "house"], landmark: "factory", hero: "👷", boss: "🦹", items: ["🔧", "🚰", "💧"], land: ["#6f93a8", "#8fa9a4"] }],
   ["cake-court", "Cake Court", "slash", "Slice through the right letter", "#ff9ec4", "carnival",
-    { things: ["tent", "flower"], landmark: "castle", hero: "🧑‍🍳", boss: "🐭", items: ["🍰", "🧁", "🍓"], land: ["#f0a8c0", "#f6d3a8"] }],
+    { things: ["tent", "flower"], landmark: "castle", hero: "🧑‍🍳", boss: "🐭", items: ["🍰", "🧁", "🍓"], land: ["#f0a8c0", "#f6d3a8"], thrown: "🍴" }],
   ["signal-tower", "Signal Tower", "tractor", "Catch the right letter in your beam", "#8f7bff", "space",
-    { things: ["dome", "mast"], landmark: "lighthouse", hero: "🧑‍🚀", boss: "👾", items: ["📡", "📈", "🛰️"] }],
-  ["witness-room", "Witness Room", "gaze", "Keep your eyes on the right letter", "#c9a36a", "city",
-    { things: ["house", "lantern"], landmark: "manor", hero: "🕵️", boss: "🦹", items: ["🕰️", "📜", "☕"], land: ["#a08a86", "#b8a48c"] }],
+    { things: ["dome", "mast"], landmark: "lighthouse", hero: "🧑‍🚀", boss: "👾", items: ["🛰️", "🚀", "🛸"], thrown: "📡" }],
+  ["witness-room", "Witness Room", "gaze", "Shine your lamp on the right letter", "#c9a36a", "city",
+    { things: ["house", "lantern"], landmark: "manor", hero: "🕵️", boss: "🦹", items: ["🕰️", "📜", "☕"], land: ["#a08a86", "#b8a48c"], thrown: "🔦" }],
   ["letter-forge", "Letter Forge", "merge", "Drag the right letter into the ring", "#ff8a3c", "volcanic",
     { things: ["spire", "gear"], landmark: "volcano", hero: "🧑‍🏭", boss: "🐉", items: ["🔨", "🔥", "⚒️"] }],
   ["signal-splice", "Signal Splice", "timestop", "Freeze time, then tap the right letter", "#35d0ba", "tech",
     { things: ["mast", "sign"], landmark: "spire", hero: "🧑‍🔧", boss: "🦠", items: ["🔌", "📻", "〰️"], air: ["#123c56", "#4fb8b0"] }],
   ["rally-stage", "Rally Stage", "swarm", "Send the crowd to the right letter", "#f25f5c", "carnival",
-    { things: ["tent", "sign"], landmark: "wheel", hero: "🧑‍🎤", boss: "🎭", items: ["📣", "🎤", "🚩"] }],
+    { things: ["tent", "sign"], landmark: "wheel", hero: "🧑‍🎤", boss: "🎭", items: ["📣", "🎤", "🚩"], thrown: "🙋" }],
   ["crane-yard", "Crane Yard", "telekinesis", "Lift the right letter to the glowing place", "#ffb627", "city",
-    { things: ["mast", "house"], landmark: "factory", hero: "👷", boss: "🦹", items: ["🧲", "📦", "🏗️"] }],
+    { things: ["mast", "house"], landmark: "factory", hero: "👷", boss: "🦹", items: ["🧱", "📦", "🛢️"], thrown: "🪝" }],
   ["reaction-bench", "Reaction Bench", "popper", "Pop the bubble with the right letter", "#7ee081", "cave",
     { things: ["crystal", "toadstool"], landmark: "factory", hero: "🧑‍🔬", boss: "🦠", items: ["⚗️", "🧪", "🫧"], air: ["#1d4a4a", "#7fd0a0"] }],
-  ["field-clinic", "Field Clinic", "rescue", "Fly to the right letter and heal it", "#ff7f7f", "meadow",
-    { things: ["tent", "oak"], landmark: "camp", hero: "🚁", boss: "🐗", items: ["🩺", "🌿", "🐾"] }],
+  ["field-clinic", "Field Clinic", "rescue", "Fly to the right letter and heal its animal", "#ff7f7f", "meadow",
+    { things: ["tent", "oak"], landmark: "camp", hero: "🚁", boss: "🐗", items: ["🐇", "🦊", "🦔", "🐢"], thrown: "🩹" }],
   ["star-chart", "Star Chart", "orbit", "Fling the right star into its place", "#ffe27a", "space",
     { things: ["dome", "spire"], landmark: "rocket", hero: "🧑‍🚀", boss: "☄️", items: ["⭐", "🔭", "🪐"], air: ["#0d1440", "#34508f"] }],
   ["archive-vault", "Archive Vault", "torch", "Search with your light, tap the right letter", "#d99a5b", "cave",
     { things: ["column", "rock"], landmark: "temple", hero: "🧑‍🏫", boss: "🦇", items: ["📜", "🏺", "🕯️"] }],
   ["grid-runner", "Grid Runner", "snake", "Send your runner to the right letter", "#7bc950", "city",
-    { things: ["oak", "house"], landmark: "bridge", hero: "🏃", boss: "🦹", items: ["🧭", "📍", "🗺️"], land: ["#8fbf87", "#a9cf8c"] }],
+    { things: ["oak", "house"], landmark: "bridge", hero: "🏃", boss: "🦹", items: ["🧭", "📍", "🗺️"], land: ["#8fbf87", "#a9cf8c"], thrown: "👣" }],
   ["cipher-lock", "Cipher Lock", "decode", "Tap the plate with the right letter", "#4ade80", "neon",
     { things: ["sign", "gear"], landmark: "factory", hero: "🧑‍💻", boss: "🤖", items: ["🔐", "💾", "🔑"], air: ["#0c2b2b", "#2f8f6a"] }],
   ["market-haggle", "Market Haggle", "catcher", "Catch the right letter in your basket", "#ff9f43", "desert",

@@ -66,7 +66,7 @@ export interface GameTheme {
   obstacle: string;
   collect?: string;
   projectile?: string;
-  /** What flies in games of throwing and dropping, in place of their own goo and rocks. */
+  /** What a game shows in place of its own goo, dart or drones. */
   thrown?: string;
   burst: string[];
   /** Fills the 480 × 320 stage. */

@@ -92,10 +92,18 @@ function DartView({ game }: { game: Props["game"] }) {
       strokeLinejoin="round"
       pointerEvents="none"
     >
-      <path d="M0 -4V44M-10 50L0 36L10 50" stroke="#0f172a" strokeWidth={10} fill="none" />
-      <path d="M0 -4V12" stroke="#e2e8f0" strokeWidth={4} />
-      <path d="M0 12V42" stroke={game.theme.accent} strokeWidth={6.5} />
-      <path d="M-10 50L0 36L10 50M0 38V48" stroke="#fff" strokeWidth={5} fill="none" />
+      {game.theme.thrown ? (
+        <Sprite dy={16} size={40}>
+          {game.theme.thrown}
+        </Sprite>
+      ) : (
+        <>
+          <path d="M0 -4V44M-10 50L0 36L10 50" stroke="#0f172a" strokeWidth={10} fill="none" />
+          <path d="M0 -4V12" stroke="#e2e8f0" strokeWidth={4} />
+          <path d="M0 12V42" stroke={game.theme.accent} strokeWidth={6.5} />
+          <path d="M-10 50L0 36L10 50M0 38V48" stroke="#fff" strokeWidth={5} fill="none" />
+        </>
+      )}
     </g>
   );
 }

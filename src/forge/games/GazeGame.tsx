@@ -75,7 +75,7 @@ function SignView({ sign, k, game, isWatched }: SignProps) {
           </>
         )}
       </g>
-      {heat > 0.15 ? (
+      {heat > 0.15 && !game.theme.thrown ? (
         <Sprite dy={-PICTURE - 4 - 8 * heat} size={16 + 22 * heat} deg={wave(t, 4, 7)}>
           🔥
         </Sprite>
@@ -96,6 +96,24 @@ function Beams({ game }: { game: Props["game"] }) {
   const { isGazing, aim } = scene;
   const [from, to] = [seenAt(EYES), seenAt(aim)];
   const glow = isGazing ? 0.5 + wave(t, 6, 0.25) : 0;
+  if (game.theme.thrown) {
+    const [dx, dy] = [to.x - from.x, to.y - from.y];
+    const wide = 34 / Math.max(1, Math.hypot(dx, dy));
+    const lamp = { x: from.x + 20, y: from.y - 6 + bob(t) };
+    return (
+      <OnScreen>
+        <path
+          d={`M${lamp.x} ${lamp.y}L${to.x - dy * wide} ${to.y + dx * wide}L${to.x + dy * wide} ${to.y - dx * wide}Z`}
+          fill="#fef08a"
+          stroke="#fef9c3"
+          strokeWidth={6}
+          strokeLinejoin="round"
+          opacity={0.25 + 0.6 * glow}
+          pointerEvents="none"
+        />
+      </OnScreen>
+    );
+  }
   return (
     <OnScreen>
       <g pointerEvents="none" strokeLinecap="round">
@@ -146,6 +164,7 @@ function Overheat({ level }: { level: number }) {
 
 function Scene({ game }: Props) {
   const { scene, t, round } = game;
+  const { thrown } = game.theme;
   const watched = scene.isGazing ? underGaze(scene) : undefined;
   return (
     <>
@@ -168,19 +187,25 @@ function Scene({ game }: Props) {
           ),
       )}
       <Hero game={game} {...EYES} dy={bob(t)} size={44} />
-      <g transform={`${placed(EYES.x, EYES.y)}${moved(0, bob(t) - 8)}`} pointerEvents="none">
-        <rect
-          x={-17}
-          y={-5}
-          width={34}
-          height={10}
-          rx={5}
-          fill="#ef4444"
-          stroke="#fff"
-          strokeWidth={1.5}
-          opacity={scene.isGazing ? 1 : 0.75}
-        />
-      </g>
+      {thrown ? (
+        <Sprite {...EYES} dx={22} dy={bob(t)} size={26} deg={45}>
+          {thrown}
+        </Sprite>
+      ) : (
+        <g transform={`${placed(EYES.x, EYES.y)}${moved(0, bob(t) - 8)}`} pointerEvents="none">
+          <rect
+            x={-17}
+            y={-5}
+            width={34}
+            height={10}
+            rx={5}
+            fill="#ef4444"
+            stroke="#fff"
+            strokeWidth={1.5}
+            opacity={scene.isGazing ? 1 : 0.75}
+          />
+        </g>
+      )}
       <Overheat level={scene.overheat} />
     </>
   );

@@ -6,7 +6,7 @@ import { OnScreen } from "../../arcade/kit/OnScreen.tsx";
 import { Sprite } from "../../arcade/kit/Sprite.tsx";
 import { pointsAcross, seenAt } from "../../arcade/kit/shape.ts";
 import { clamp } from "../../core/numbers.ts";
-import { inColours, powerView } from "./frame.tsx";
+import { inColours, itemOf, powerView } from "./frame.tsx";
 import {
   CRATES,
   HOVERS,
@@ -68,6 +68,18 @@ const RobotShape = memo(function RobotShape({
   );
 });
 
+/** Somebody alive in a robot's place, who wears what helps until that is done. */
+function Patient({ glyph, help, isWell }: { glyph: string; help: string; isWell: boolean }) {
+  return (
+    <>
+      <Sprite size={38}>{glyph}</Sprite>
+      <Sprite dx={14} dy={-14} size={18}>
+        {isWell ? "💚" : help}
+      </Sprite>
+    </>
+  );
+}
+
 function RobotView({ robot, k, game }: { robot: Robot; k: number; game: Props["game"] }) {
   const { x, y, heal, phase, state } = robot;
   const isWell = state === "healed";
@@ -82,7 +94,11 @@ function RobotView({ robot, k, game }: { robot: Robot; k: number; game: Props["g
         transform={`${moved(0, -hop)}${squashTransform(isWell ? "cheer" : "sad", t)}`}
         opacity={isHidden ? 0.45 : 1}
       >
-        <RobotShape colour={COLOURS[k % COLOURS.length]!} isWell={isWell || heal > 0.5} />
+        {game.theme.thrown ? (
+          <Patient glyph={itemOf(game, k)} help={game.theme.thrown} isWell={isWell || heal > 0.5} />
+        ) : (
+          <RobotShape colour={COLOURS[k % COLOURS.length]!} isWell={isWell || heal > 0.5} />
+        )}
       </g>
     </g>
   );

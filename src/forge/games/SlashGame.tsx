@@ -22,10 +22,33 @@ import {
 
 type Props = SceneProps<SlashScene>;
 
+/** Sponge, cream and icing that runs down. */
+function Cake({ x, y, icing }: { x: number; y: number; icing: string }) {
+  const drips = [10, 17, 9, 15].map((deep) => `q${-x / 4} ${deep} ${-x / 2} 0`);
+  return (
+    <g stroke="#7c2d12" strokeWidth={2} strokeLinejoin="round">
+      <rect x={-x} y={-y} width={2 * x} height={2 * y + 6} rx={9} fill="#e8b06a" />
+      <path d={`M${1 - x} ${y - 6}H${x - 1}`} stroke="#fff7ed" strokeWidth={5} />
+      <path
+        d={`M${-x} ${2 - y}q0 -9 9 -9H${x - 9}q9 0 9 9V${8 - y}${drips.join("")}Z`}
+        fill={icing}
+      />
+    </g>
+  );
+}
+
 /** A word on a slab of stone with signs that glow. Cut in two, it shows how the blade went. */
-const Stone = memo(function Stone({ o, fill, color, accent }: StoneProps) {
+const Stone = memo(function Stone({ o, fill, color, accent, isCake }: StoneProps) {
   const { w, h } = fitLabel(String(o), LABEL);
   const [x, y] = [w / 2 + 11, h / 2 + 7];
+  if (isCake) {
+    return (
+      <>
+        <Cake x={x} y={y} icing={accent} />
+        <Chip dx={0} text={o} {...LABEL} fill={fill} color={color} stroke="none" corner={8} />
+      </>
+    );
+  }
   return (
     <>
       <path
@@ -52,6 +75,8 @@ interface StoneProps {
   fill: string;
   color: string;
   accent: string;
+  /** A cake's slice, where no stone is cut. */
+  isCake: boolean;
 }
 
 function RuneView({ rune, k, game }: { rune: Rune; k: number; game: Props["game"] }) {
@@ -62,7 +87,12 @@ function RuneView({ rune, k, game }: { rune: Rune; k: number; game: Props["game"
   return (
     <g transform={`${placed(x, y)}${hops < 1 ? `scale(${hops.toFixed(2)})` : ""}`}>
       <g transform={moved(0, wave(t + phase, 0.7, 3), wave(t + phase, 0.5, 2))}>
-        <Stone o={o} {...inColours(game, rune)} accent={theme.accent} />
+        <Stone
+          o={o}
+          {...inColours(game, rune)}
+          accent={theme.accent}
+          isCake={theme.thrown !== undefined}
+        />
         <Sprite dy={-31} size={20}>
           {itemOf(game, k)}
         </Sprite>
@@ -109,6 +139,7 @@ function Halves({ game }: { game: Props["game"] }) {
         side={side}
         color={look.color}
         accent={game.theme.accent}
+        isCake={game.theme.thrown !== undefined}
         fill={rune.correct ? "#bbf7d0" : "#e2e8f0"}
       />
     </g>
@@ -196,7 +227,7 @@ function Scene({ game }: Props) {
         pose={isGlad ? "cheer" : "idle"}
       />
       <g transform={`${placed(HERO.x, HERO.y)}${moved(26, -14, turn)}`} pointerEvents="none">
-        <Sprite size={26}>🗡️</Sprite>
+        <Sprite size={26}>{game.theme.thrown ?? "🗡️"}</Sprite>
       </g>
       <Trail game={game} />
     </>

@@ -89,6 +89,24 @@ function Drones({ game }: { game: Props["game"] }) {
   const there = scene.drones
     .filter(({ isLost }) => !isLost)
     .map((drone) => ({ at: seenAt(drone), from: seenAt(drone.from), angle: drone.angle }));
+  if (theme.thrown) {
+    return (
+      <OnScreen>
+        {there.map(({ at, angle }, k) => (
+          <text
+            key={k}
+            x={at.x}
+            y={at.y - Math.abs(wave(t + angle, 2, 5))}
+            fontSize={17}
+            textAnchor="middle"
+            pointerEvents="none"
+          >
+            {theme.thrown}
+          </text>
+        ))}
+      </OnScreen>
+    );
+  }
   const spots = there.map(({ at }) => `M${at.x.toFixed(1)} ${at.y.toFixed(1)}h.1`).join("");
   const trails = there.map(
     ({ at, from }) =>

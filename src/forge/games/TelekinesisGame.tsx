@@ -96,7 +96,7 @@ function RelicView({ relic, k, game }: { relic: Relic; k: number; game: Props["g
   const half = fitLabel(String(o), LABEL).w / 2;
   return (
     <g transform={placed(x, y)}>
-      {isHeld && <Grip t={t} accent={theme.accent} half={half} />}
+      {isHeld && !theme.thrown && <Grip t={t} accent={theme.accent} half={half} />}
       <g transform={moved(0, 0, tilt)}>
         <Sprite dy={-PICTURE} size={25}>
           {itemOf(game, k)}
@@ -117,6 +117,17 @@ function Thought({ game }: { game: Props["game"] }) {
   const { scene, theme, t } = game;
   if (!scene.held) return null;
   const [from, to] = [seenAt(HERO), seenAt(scene.held)];
+  if (theme.thrown) {
+    return (
+      <OnScreen>
+        <path d={`M${to.x} 0V${to.y - 62}`} stroke="#1e293b" strokeWidth={5} />
+        <path d={`M${to.x} 0V${to.y - 62}`} stroke={theme.accent} strokeWidth={2.5} />
+        <Sprite dx={to.x} dy={to.y - 54} size={26}>
+          {theme.thrown}
+        </Sprite>
+      </OnScreen>
+    );
+  }
   const line = [0, 1, 2, 3, 4, 5, 6, 7, 8].map((k) => {
     const share = k / 8;
     const sway = wave(3 * t + 0.4 * k, 0.6, 10) * Math.sin(Math.PI * share);

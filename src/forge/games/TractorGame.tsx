@@ -55,7 +55,11 @@ function RockView({ rock, k, game }: RockProps) {
   return (
     <g transform={`${placed(x, y)}${moved(isHeld ? wave(t, 15, 1.6) : 0, 0)}`}>
       <g transform={moved(0, -ROCK_UP, angle)}>
-        <Stone item={itemOf(game, k)} />
+        {theme.thrown ? (
+          <Sprite size={36}>{itemOf(game, k)}</Sprite>
+        ) : (
+          <Stone item={itemOf(game, k)} />
+        )}
       </g>
       <Chip
         dy={WORD_DOWN}
@@ -173,11 +177,17 @@ function Scene({ game }: Props) {
         (rock, k) => !rock.home && <RockView key={`${round}-${k}`} rock={rock} k={k} game={game} />,
       )}
       <g transform={`${placed(SAUCER.x, SAUCER.y)}${moved(0, down, lean)}`} pointerEvents="none">
-        <circle cy={-3} r={24} fill="#e0f2fe" opacity={0.65} />
-        <Sprite dy={-5} size={36}>
-          {theme.actor}
-        </Sprite>
-        <Rim accent={theme.accent} />
+        {theme.thrown ? (
+          <Sprite size={50}>{theme.thrown}</Sprite>
+        ) : (
+          <>
+            <circle cy={-3} r={24} fill="#e0f2fe" opacity={0.65} />
+            <Sprite dy={-5} size={36}>
+              {theme.actor}
+            </Sprite>
+            <Rim accent={theme.accent} />
+          </>
+        )}
         {home && !game.open && (
           <Chip dx={0} dy={-54} text={home.o} {...LABEL} {...wordLook(game, home)} />
         )}

@@ -7,6 +7,7 @@ import { CARD, INK } from "../../core/design/tokens.ts";
 import { getRegion, gradeName, subjectMeta } from "../../core/region.ts";
 import type { Go } from "../../core/screens.ts";
 import type { KidRecord } from "../../core/session.ts";
+import { useOwnWords } from "../../core/useOwnWords.ts";
 import { buildConceptGraph } from "./conceptGraph.ts";
 import { MapCard } from "./MapCard.tsx";
 import { MapChoices } from "./MapChoices.tsx";
@@ -25,6 +26,7 @@ interface MindMapProps {
 
 /** A subject and a school year as a map, which grows with every lesson that is opened from it. */
 export function MindMap({ kid, go, back }: MindMapProps) {
+  const tell = useOwnWords();
   const { catalog, macros, error, again, skillLevels, workingLevels } = useMapData();
   const lessons = useRuleLessons(kid?.id, go);
   const [chosenSubject, setSubject] = useState("maths");
@@ -98,7 +100,7 @@ export function MindMap({ kid, go, back }: MindMapProps) {
       theme="progress"
       back={back}
       maxWidth={1000}
-      subtitle="How everything you're learning joins up — coloured by how you're doing"
+      subtitle={tell("How everything you're learning joins up — coloured by how you're doing")}
     >
       {lessons.node}
       {lessons.err && (

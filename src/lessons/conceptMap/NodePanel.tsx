@@ -10,6 +10,7 @@ import {
   touchPrimaryButton,
 } from "../../core/design/tokens.ts";
 import type { Go } from "../../core/screens.ts";
+import { useOwnWords } from "../../core/useOwnWords.ts";
 import { humaniseRuleId } from "./conceptGraph.ts";
 import { masteryColor, masteryInk, masteryText } from "./mastery.ts";
 import type { ConceptGraph, ConceptNode, MasterySource, NodeKind } from "./types.ts";
@@ -50,6 +51,7 @@ export function NodePanel({
   onOpenLesson,
   onSelect,
 }: NodePanelProps) {
+  const tell = useOwnWords();
   const card = useRef<HTMLElement>(null);
   const id = node?.id;
   // On a phone the map fills the screen, and the child would not see that there is more.
@@ -117,7 +119,7 @@ export function NodePanel({
               onClick={() => go("practice", { subject, skills: [{ id: ref.skillId, label }] })}
               style={GHOST}
             >
-              ✏️ Practise it →
+              {tell("✏️ Practise it →")}
             </button>
           </>
         )}

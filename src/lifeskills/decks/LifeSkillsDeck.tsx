@@ -3,6 +3,7 @@ import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, INK } from "../../core/design/tokens.ts";
 import { stopSpeaking } from "../../core/media/speech.ts";
 import { finishActivity, type LearnCompletion } from "../../core/progress.ts";
+import { useOwnWords } from "../../core/useOwnWords.ts";
 import { CardView } from "./CardView.tsx";
 import { dealRound } from "./dealRound.ts";
 import { RoundEnd } from "./RoundEnd.tsx";
@@ -33,7 +34,9 @@ export function LifeSkillsDeck(props: LifeSkillsDeckProps) {
   const [kept, setKept] = useState({ ...START, round });
   // A new round begins at its first card, whatever was kept of the old one.
   const play = kept.round === round ? kept : { ...START, round };
-  const card = round[play.position];
+  const tell = useOwnWords();
+  const dealt = round[play.position];
+  const card = useMemo(() => tell(dealt), [dealt, tell]);
   useEffect(() => stopSpeaking, [card]);
 
   const score = (isRight: boolean) =>

@@ -80,7 +80,7 @@ export function AreaHub({ area, go, tap = 48, intro, above = [], children }: Are
         groups.map(({ name, items }) => (
           <section key={name} aria-label={name} style={{ marginBottom: 22 }}>
             <GroupHeading>{name}</GroupHeading>
-            <div style={items.length === 1 ? { display: "grid" } : cardGrid(150)}>
+            <div style={cardGrid(150, "auto-fit")}>
               {items.map((place, i) => (
                 <DestinationTile
                   key={place.label}

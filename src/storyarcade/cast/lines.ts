@@ -131,7 +131,7 @@ export const LINES: Record<string, StoryLines> = {
   },
   "robot-tikk": {
     intro: "Good day. I have counted your fingers. Shall we begin?",
-    win: "Joy: one hundred per cent!",
+    win: "Joy: 100%!",
   },
   "dino-clover": { intro: "They say I'm extinct. Nobody told me.", win: "Still here!" },
   "unicorn-prism": {
@@ -155,7 +155,7 @@ export const LINES: Record<string, StoryLines> = {
     win: "It was in this hat!",
   },
   "pirate-morgan": {
-    intro: "X marks the spot. I've spilt gravy on the X.",
+    intro: "X marks the spot. There is gravy on the X.",
     win: "Treasure! And some gravy.",
   },
   "mole-tunnels": {

@@ -35,6 +35,13 @@ const ring = ({ x, y }: Point, r: number) =>
 function Body({ game }: { game: Props["game"] }) {
   const { scene, theme, t } = game;
   const { cells, prev, prog } = scene;
+  if (theme.thrown) {
+    return cells.slice(1).map((cell, i) => (
+      <Sprite key={i} {...middleOf(cell)} size={16} opacity={1 - (0.7 * i) / cells.length}>
+        {theme.thrown!}
+      </Sprite>
+    ));
+  }
   let d = "";
   for (let i = cells.length - 1; i > 0; i--) {
     const at = between(prev[Math.min(i, prev.length - 1)]!, cells[i]!, prog);
