@@ -86,7 +86,7 @@ export function TouchPad({ action, send, extra = [] }: TouchPadProps) {
           {extra.map(([code, label]) => key(code, label, { width: 44, height: 44, fontSize: 13 }))}
         </div>
       )}
-      {action && key("Space", action, { width: 86, height: 86, borderRadius: "50%", fontSize: 17 })}
+      {action && key("Space", action, ACTION)}
     </div>
   );
 }
@@ -119,6 +119,14 @@ const BETWEEN: CSSProperties = {
   maxWidth: 188,
   // Whoever is played stands in the middle.
   marginLeft: "auto",
+};
+
+const ACTION: CSSProperties = {
+  // With big text a small phone has less than 86 pixels beside the arrows: below them it would hide the hero.
+  width: "min(86px, 100% - 178px)",
+  aspectRatio: "1",
+  borderRadius: "50%",
+  fontSize: 17,
 };
 
 const KEY: CSSProperties = {
