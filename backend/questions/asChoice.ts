@@ -88,7 +88,7 @@ const LONGEST_TASK = 60;
 
 /** "Match each word to its opposite: big?" The task stays: without it, nobody knows what is asked. */
 function about(task: string, thing: string): string {
-  const asked = /[.?!।]$/.test(thing) ? thing : `${thing}?`;
+  const asked = /[,.?!।]$/.test(thing) ? thing : `${thing}?`;
   return task.length <= LONGEST_TASK
     ? `${task.replace(/[\s.?!:।]+$/, "")}: ${asked}`
     : `${task}\n${asked.charAt(0).toUpperCase()}${asked.slice(1)}`;
