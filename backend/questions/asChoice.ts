@@ -104,7 +104,9 @@ function ofSorting({ question, answer, payload }: MadeQuestion, random: Random):
   const pairs = pairsOf(answer);
   const bins = (payload?.bins ?? []) as string[];
   const [item, bin] = pick(pairs, random);
-  if (bins.length >= LEAST_OPTIONS) return among(about(question, item), bin, bins, random);
+  // "Sort them" speaks of many, and here is one.
+  const task = question.startsWith("Sort ") ? "Where does this belong?" : question;
+  if (bins.length >= LEAST_OPTIONS) return among(about(task, item), bin, bins, random);
   const others = pairs.filter(([, other]) => other !== bin).map(([other]) => other);
   const ask = isHindi(question) ? `“${bin}” में क्या आता है` : `which one fits “${bin}”`;
   return among(about(question, ask), item, others, random);

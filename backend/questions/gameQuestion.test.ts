@@ -29,6 +29,17 @@ test.each<[string, Partial<MadeQuestion>, RegExp, RegExp]>([
     /^reflex$/,
   ],
   [
+    "one of many to sort",
+    {
+      type: "categorize",
+      question: "Sort the rocks.",
+      answer: "marble::metamorphic",
+      payload: { items: ["marble"], bins: ["igneous", "sedimentary", "metamorphic"] },
+    },
+    /^Where does this belong: marble\?$/,
+    /^metamorphic$/,
+  ],
+  [
     "one pair",
     {
       type: "matching",
