@@ -90,7 +90,7 @@ const LONGEST_TASK = 60;
 
 /** "Match the people with their place of worship: Sikhs?" The task stays: without it, nobody knows what is asked. */
 function about(task: string, thing: string): string {
-  const asked = /[.?!।]$/.test(thing) ? thing : `${thing}?`;
+  const asked = /[,.?!।]$/.test(thing) ? thing : `${thing}?`;
   return task.length <= LONGEST_TASK
     ? `${task.replace(/[\s.?!:।]+$/, "")}: ${asked}`
     : `${task}\n${asked.charAt(0).toUpperCase()}${asked.slice(1)}`;

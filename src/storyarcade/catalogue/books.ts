@@ -6,7 +6,7 @@ export const STORY_BOOK_WORLDS: WorldEntry[] = Object.entries(STORY_CARDS).map((
   ...card,
   id: `story-${name}`,
   controls: "read, then choose — the choices are the answers",
-  answers: "the answers you give",
+  answers: "the three choices under the story text",
   iframe: true,
   built: true,
 }));

@@ -50,19 +50,22 @@ test.each([1, 4, 8])("level %i: who thinks crosses, who guesses or sleeps does n
 function hop(crossing: Crossing, ok: boolean) {
   hopOnto(
     crossing,
-    crossing.row.findIndex((stone) => stone.ok === ok),
+    crossing.row.findIndex((stone) => stone.ok === ok && !stone.isSunk),
   );
   for (let i = 0; i < 30; i++) step(crossing, STILL, DT);
 }
 
-test("a wrong stone sinks and the question stays; the third soaking is the last", () => {
+test("a wrong stone sinks, the next press finds one that stands, and the third soaking is the last", () => {
   const crossing = newCrossing({ level: 1, ask });
   const { row } = crossing;
-  for (const wet of [1, 2, 3]) {
+  for (const wet of [1, 2]) {
     hop(crossing, false);
     expect(crossing).toMatchObject({ wet, asked: wet, right: 0, x: 0, row });
+    expect(row[crossing.chosen]!.isSunk).toBe(false);
   }
-  expect(crossing.end).toBe("wet");
+  hop(crossing, true);
+  hop(crossing, false);
+  expect(crossing).toMatchObject({ wet: 3, right: 1, end: "wet" });
 });
 
 test("who lands in the step in which the tide wins has crossed", () => {

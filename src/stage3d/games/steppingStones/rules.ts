@@ -1,4 +1,4 @@
-import { clamp, lerp } from "../../../core/numbers.ts";
+import { lerp } from "../../../core/numbers.ts";
 import type { Random } from "../../../core/random.ts";
 import type { GameQuestion } from "../../contract.ts";
 import { answerOptions } from "../../kit/signs.ts";
@@ -9,7 +9,7 @@ const BESIDE = 7;
 /** Stones are so high, and the tide drowns them all. */
 export const DROWNED = 3.2;
 /** What the tide leaves for each stone: time to read, to think and to hop. */
-const SECONDS_EACH = 6.5;
+const SECONDS_EACH = 8;
 const HOP = 1 / 2.1;
 const SOAKINGS = 3;
 /** Who still taps when a new row comes has not read it. */
@@ -93,9 +93,16 @@ function deal(crossing: Crossing): void {
   crossing.calm = CALM;
 }
 
+/** The next stone to one side that still stands; where there is none, the chosen one. */
+function beside({ row, chosen }: Crossing, side: number): number {
+  let next = chosen + side;
+  while (side !== 0 && row[next]?.isSunk) next += side;
+  return row[next] ? next : chosen;
+}
+
 export function hopOnto(crossing: Crossing, index: number): void {
   const to = crossing.row[index];
-  if (!to || crossing.hop || crossing.end) return;
+  if (!to || to.isSunk || crossing.hop || crossing.end) return;
   crossing.chosen = index;
   crossing.hop = { from: crossing.base, to, share: 0 };
   crossing.news.push({ kind: "hop" });
@@ -107,7 +114,7 @@ export function step(crossing: Crossing, hand: Hand, dt: number): void {
   crossing.calm = Math.max(0, crossing.calm - dt);
   if (crossing.hop) fly(crossing, crossing.hop, dt);
   else {
-    crossing.chosen = clamp(crossing.chosen + hand.side, 0, crossing.row.length - 1);
+    crossing.chosen = beside(crossing, hand.side);
     if (hand.hop && crossing.calm === 0) hopOnto(crossing, crossing.chosen);
   }
   // After the landing: who arrives in the last moment has arrived.
@@ -129,6 +136,9 @@ function fly(crossing: Crossing, hop: NonNullable<Crossing["hop"]>, dt: number):
   else {
     crossing.wet += 1;
     to.isSunk = true;
+    // Or a second press would be a second soaking, where there is no stone any more.
+    crossing.chosen = beside(crossing, -1);
+    if (crossing.row[crossing.chosen] === to) crossing.chosen = beside(crossing, 1);
     crossing.x = from.x;
     crossing.z = from.z;
     crossing.calm = CALM;
