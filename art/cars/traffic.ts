@@ -152,6 +152,14 @@ function lorry({
   ];
   const load = long - 1.62;
   const middle = tail + load / 2;
+  // Whoever drives behind it sees two doors, each with its bar.
+  const door: Piece[] = [
+    sheet([wide / 2 - 0.2, high - 0.36], [0, 0, 0], blend(box, P.ink, 0.14)),
+    sheet([0.07, high * 0.6], [wide / 4 - 0.24, 0, 0.012], blend(box, P.ink, 0.5)),
+  ];
+  const doors = door.map((piece) =>
+    placed(piece, { at: [wide / 4 - 0.04, 0.66 + high / 2, tail - 0.012], turn: [0, 180, 0] }),
+  );
   return {
     light: { grounded: true, reach: 0.7 },
     pieces: [
@@ -174,6 +182,7 @@ function lorry({
       crate([wide + 0.05, 0.16, 0.1], [0, 0.5, tail], P.cream),
       ...both(ball([0.18, 0.18, 0.06], [wide * 0.32, 0.86, nose + 0.02], P.straw)),
       ...both(ball([0.13, 0.1, 0.05], [wide * 0.4, 0.84, tail], P.red, 6)),
+      ...(high > 1 ? doors.flatMap(both) : []),
       ...sign
         .map((piece) =>
           placed(piece, { at: [wide / 2 + 0.01, 0.62 + high / 2, middle], turn: [0, 90, 0] }),

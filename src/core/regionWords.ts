@@ -41,6 +41,7 @@ const US = `
   the lift to let = the elevator to let
   the lifts do = the elevators do
   every lift = every elevator
+  the lifts of a building = the elevators of a building
   lift runs = elevator runs
   lifts run = elevators run
   salt on your chips = salt on your fries

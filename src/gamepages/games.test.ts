@@ -87,6 +87,18 @@ test.each(Object.keys(RULES) as (keyof typeof RULES)[])(
   },
 );
 
+test("whoever taps a rock shoots at that one, wherever the ship is", () => {
+  const quiz = new Quiz({ ask: () => makeSum(1) });
+  const belt = new Belt(quiz, 1);
+  while (!quiz.current) belt.step(still(), 1 / 60);
+  const rock = belt.rocks.find(({ option }) => option === quiz.current!.ans)!;
+  belt.x = rock.x > 0 ? -9 : 9;
+  const at = { x: 0, y: 0 };
+  belt.step({ ...still(), at, tap: at }, 1 / 60, rock.x);
+  for (let i = 0; i < 120; i++) belt.step({ ...still(), at }, 1 / 60, rock.x);
+  expect(quiz).toMatchObject({ right: 1, wrong: 0 });
+});
+
 test("a chess game is won by who answers and heeds the hints, and lost on time by who sleeps", () => {
   for (const level of [1, 8]) {
     const all = [1, 2, 3, 4].map((seed) => playMatch(level, seed));

@@ -46,14 +46,14 @@ compare-numbers-to-100
   Which is between 20 and 30? | 24 | 42 | 34 | 19
   Which is between 70 and 80? | 76 | 67 | 86 | 69
 coin-totals
-  🪙 5p 🪙 2p How much is that? | 7p | 2p | 5p | 52p
-  🪙 10p 🪙 5p How much is that? | 15p | 10p | 5p | 105p
-  🪙 1p 🪙 1p 🪙 1p How much is that? | 3p | 1p | 2p | 111p
-  🪙 10p 🪙 10p How much is that? | 20p | 10p | 2p | 11p
-  🪙 5p 🪙 5p How much is that? | 10p | 55p | 5p | 2p
-  🪙 10p 🪙 1p 🪙 1p How much is that? | 12p | 3p | 11p | 10p
-  How many 5p coins make 10p? | 2 | 5 | 10 | 1
-  How many 10p coins make 50p? | 5 | 10 | 50 | 4
+  🪙 5 🪙 1 How much money is that? | 6 | 1 | 5 | 51
+  🪙 10 🪙 5 How much money is that? | 15 | 10 | 5 | 105
+  🪙 1 🪙 1 🪙 1 How much money is that? | 3 | 1 | 2 | 111
+  🪙 10 🪙 10 How much money is that? | 20 | 10 | 2 | 11
+  🪙 5 🪙 5 How much money is that? | 10 | 55 | 5 | 2
+  🪙 10 🪙 1 🪙 1 How much money is that? | 12 | 3 | 11 | 10
+  How many coins of 5 make 10? | 2 | 5 | 10 | 1
+  How many coins of 10 make 50? | 5 | 10 | 50 | 4
 writing-sentences
   What does a sentence begin with? | a capital letter | a full stop | a comma | a number
   What stands at the end of “I like cats”? | a full stop | a comma | a capital letter | nothing

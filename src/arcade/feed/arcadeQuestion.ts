@@ -1,4 +1,5 @@
 import type { FrameQuestion } from "../../core/frameMessages.ts";
+import { type Random, randInt, shuffled } from "../../core/random.ts";
 import type { HoneQuestion } from "./honeQuestion.ts";
 
 /** A skill as the arcades and towns use it. */
@@ -29,6 +30,27 @@ export const WARMUP_QUESTION: ArcadeQuestion = {
   ans: "4",
   _fb: true,
 };
+
+/** From this year on children know their tables. */
+const KNOWS_TABLES = 4;
+
+/** Another warm-up, for who plays on without a network: the same sum ten times is no game. */
+export function nextWarmup(year = 0, random: Random = Math.random): ArcadeQuestion {
+  const isTimes = year >= KNOWS_TABLES;
+  const [a, b] = [0, 1].map(() => randInt(isTimes ? 3 : 1, isTimes ? 9 : 5, random)) as [
+    number,
+    number,
+  ];
+  const right = isTimes ? a * b : a + b;
+  const near = isTimes ? [a, -a, b, -b, 1, 2] : [1, -1, 2, 3];
+  const wrong = new Set(near.map((step) => right + step).filter((n) => n !== right));
+  return {
+    prompt: `Warm-up: ${a} ${isTimes ? "×" : "+"} ${b} = ?`,
+    opts: shuffled([right, ...[...wrong].slice(0, 3)], random).map(String),
+    ans: String(right),
+    _fb: true,
+  };
+}
 
 /** What a reply asks, for games; null when there is nothing to choose, or nothing right among it. */
 export function asArcadeQuestion(

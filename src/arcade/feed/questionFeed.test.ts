@@ -119,6 +119,17 @@ test("what came before comes again only where no other skill is left, and counts
   expect(net.attempts).toHaveLength(6);
 });
 
+test("without a network sums follow that differ, each with one right answer of four", () => {
+  net.isOnline = false;
+  const feed = makeQuestionFeed(skill("adding"));
+  const sums = Array.from({ length: 12 }, () => feed.nextQuestion()!);
+  expect(new Set(sums.map(({ prompt }) => prompt)).size).toBeGreaterThan(4);
+  for (const { prompt, opts, ans } of sums) {
+    const [a, b] = prompt.match(/\d+/g)!.map(Number);
+    expect([Number(ans), new Set(opts).size, opts.includes(ans)]).toEqual([a! + b!, 4, true]);
+  }
+});
+
 test("who asks for a whole story's questions has them all before a tunnel", async () => {
   const feed = makeQuestionFeed(skill("adding"), { atHand: 8 });
   await settle();

@@ -1,3 +1,4 @@
+import { readKid } from "../../core/session.ts";
 import { sendAttempt } from "../../sw-register/queue.ts";
 import { isOnline } from "../../sw-register/status.ts";
 import {
@@ -5,6 +6,7 @@ import {
   type ArcadeSkill,
   asArcadeQuestion,
   letterQuestion,
+  nextWarmup,
   padShortForm,
   WARMUP_QUESTION,
 } from "./arcadeQuestion.ts";
@@ -219,8 +221,14 @@ export function makeQuestionFeed(skill: ArcadeSkill, options: FeedOptions = {}) 
     if (!question._fb) lastReal = question;
     return question;
   };
-  const warmup = noWarmup ? null : WARMUP_QUESTION;
-  const nextQuestion = () => handOut(stock.shift() ?? lastReal ?? warmup);
+  let isWarm = false;
+  const warmup = () => {
+    if (noWarmup) return null;
+    const question = isWarm ? nextWarmup(readKid()?.yearGroup) : WARMUP_QUESTION;
+    isWarm = true;
+    return question;
+  };
+  const nextQuestion = () => handOut(stock.shift() ?? lastReal ?? warmup());
 
   fill();
   return {
@@ -243,7 +251,7 @@ export function makeQuestionFeed(skill: ArcadeSkill, options: FeedOptions = {}) 
     /** For games that must get one at once: the last one again, where there is no new one. */
     nextQuestion,
     /** New questions only. */
-    nextReady: () => handOut(stock.shift() ?? (isDead ? warmup : null)),
+    nextReady: () => handOut(stock.shift() ?? (isDead ? warmup() : null)),
     nextPadQuestion() {
       const full = nextQuestion();
       return full && { q: padShortForm(full.prompt), ans: full.ans, full };

@@ -190,11 +190,21 @@ export const stealth: Mechanic<StealthScene> = {
     else if (scene.phase !== "guess") stepPhase(game, dt);
   },
 
+  /** Who touches the answer that is still in sight has seen enough, and need not wait for the smoke. */
+  tap(game, x, y) {
+    const { scene, stage } = game;
+    const { w, h } = scene.scroll;
+    const isOnOne = scene.scrolls.some(
+      (one) => Math.abs(one.x - x) <= w / 2 && Math.abs(one.y - y) <= h / 2 + 10,
+    );
+    if (scene.phase !== "show" || !isOnOne) return;
+    sfx.tap();
+    scene.left = Math.min(scene.left, stage < 2 ? 0 : SWAPS_AT * lookTime(game));
+  },
+
   choose(game, index) {
     const { scene, parts, theme } = game;
     const scroll = scene.scrolls[index];
-    // Who has seen enough need not wait for the smoke.
-    if (scene.phase === "show" && game.stage < 2) scene.left = 0;
     if (!scroll || scene.phase !== "guess" || scene.picked) return;
     const { x, y, correct } = scroll;
     scene.picked = scroll;

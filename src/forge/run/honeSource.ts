@@ -29,7 +29,9 @@ interface Listeners {
   onSupply(supply: Supply): void;
 }
 
-const AHEAD = 3;
+/** Enough for a tunnel, but never more on their way than a slow network carries. */
+const AHEAD = 8;
+const MOST_IN_FLIGHT = 3;
 /** So often another question is asked for when this one was seen before. */
 const MOST_ASKS = 5;
 const RETRY_MS = 2500;
@@ -117,7 +119,9 @@ export function honeContentSource(
 
   function fill(): void {
     clearTimeout(retry);
-    while (!isOver && ready.length + inFlight < AHEAD) void fetchOne();
+    while (!isOver && inFlight < MOST_IN_FLIGHT && ready.length + inFlight < AHEAD) {
+      void fetchOne();
+    }
   }
 
   return {

@@ -31,6 +31,8 @@ export function Notice(props: NoticeProps) {
   // On a phone on its side three buttons in a pile leave no room for the words.
   const isLow = matchMedia("(max-height: 480px)").matches;
   const isWide = matchMedia("(orientation: landscape)").matches;
+  // There the words take the height, and what to press stands beside them.
+  const isBeside = isLow && isWide && !isAside && !isCentred;
   return (
     <div
       style={{
@@ -46,6 +48,7 @@ export function Notice(props: NoticeProps) {
         aria-label={title}
         style={{
           ...CARD,
+          ...(isBeside && TWO_COLUMNS),
           ...(isAside &&
             (isWide
               ? { margin: "auto 0 auto auto", maxWidth: "min(400px, 46%)" }
@@ -61,7 +64,7 @@ export function Notice(props: NoticeProps) {
           {title}
         </h2>
         <div style={{ flex: "0 1 auto", minHeight: 40, overflowY: "auto" }}>{children}</div>
-        <div style={isLow ? SIDE_BY_SIDE : undefined}>{ways}</div>
+        <div style={isBeside ? BESIDE : isLow ? SIDE_BY_SIDE : undefined}>{ways}</div>
       </section>
     </div>
   );
@@ -98,6 +101,14 @@ const CARD: CSSProperties = {
   fontSize: 16,
   lineHeight: 1.45,
 };
+
+const TWO_COLUMNS: CSSProperties = {
+  display: "grid",
+  gridTemplate: "auto minmax(0, 1fr) / minmax(0, 1fr) 160px",
+  columnGap: 18,
+  maxWidth: 760,
+};
+const BESIDE: CSSProperties = { gridArea: "1 / 2 / 3 / 3", alignSelf: "center" };
 
 const SIDE_BY_SIDE: CSSProperties = {
   display: "grid",

@@ -1,4 +1,5 @@
 import { type CSSProperties, type PointerEvent, useEffect, useRef } from "react";
+import { SAYS_ITSELF } from "../../core/media/audioFirst.ts";
 import { DARK } from "./look.ts";
 import type { PadKey } from "./types.ts";
 
@@ -77,7 +78,7 @@ export function TouchPad({ action, send, extra = [] }: TouchPadProps) {
   };
   const isNarrow = matchMedia("(max-width: 480px)").matches;
   return (
-    <div style={PAD}>
+    <div style={PAD} {...SAYS_ITSELF}>
       <div style={{ display: "grid", gridTemplateColumns: "repeat(3, 54px)", gap: 4 }}>
         {ARROWS.map(([code, label, gridArea]) => key(code, label, { height: 54, gridArea }))}
       </div>
@@ -86,7 +87,7 @@ export function TouchPad({ action, send, extra = [] }: TouchPadProps) {
           {extra.map(([code, label]) => key(code, label, { width: 44, height: 44, fontSize: 13 }))}
         </div>
       )}
-      {action && key("Space", action, { width: 86, height: 86, borderRadius: "50%", fontSize: 17 })}
+      {action && key("Space", action, ACTION)}
     </div>
   );
 }
@@ -119,6 +120,14 @@ const BETWEEN: CSSProperties = {
   maxWidth: 188,
   // Whoever is played stands in the middle.
   marginLeft: "auto",
+};
+
+const ACTION: CSSProperties = {
+  // With big text a small phone has less than 86 pixels beside the arrows: below them it would hide the hero.
+  width: "min(86px, 100% - 178px)",
+  aspectRatio: "1",
+  borderRadius: "50%",
+  fontSize: 17,
 };
 
 const KEY: CSSProperties = {

@@ -135,7 +135,7 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
           >
             <p>{entry.story}</p>
             <p>
-              <b>You:</b> {coarse ? keysForThumbs(keys, actionOf(level)) : keys}
+              <b>You:</b> {coarse ? (runner.thumbs ?? keysForThumbs(keys, actionOf(level))) : keys}
             </p>
             <p>
               <b>How to answer:</b> {entry.answers}
@@ -145,9 +145,10 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
             </p>
             {!runner.world && !runner.asksItself && (
               <p>
-                <b>On screen:</b> the question and its options stay in the bar at the top while you
-                play; the same options are in the world — pick one there. After each answer the bar
-                shows the right answer and a <b>Learn this</b> button.
+                <b>On screen:</b> the question and its options stay in the bar at the{" "}
+                {runner.iframe && !coarse ? "bottom" : "top"} while you play; the same options are
+                in the world — pick one there. After each answer the bar shows the right answer and
+                a <b>Learn this</b> button.
               </p>
             )}
           </Notice>

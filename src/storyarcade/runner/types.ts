@@ -45,6 +45,8 @@ export interface WorldRunner {
   load: () => Promise<WorldFactory>;
   /** The words behind "You:" on the card before it. */
   keys: string | ((tier: number, childLevel: number) => string);
+  /** The same for who plays by touch, where `keys` speaks of a mouse or of keys that the touch pad lacks. */
+  thumbs?: string;
   /** The pills above the world; empty ones are left out. */
   hud: (status: Fields) => string[];
   end: (record: Fields) => WorldOutcome;

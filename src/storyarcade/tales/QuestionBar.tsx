@@ -2,6 +2,7 @@ import type { CSSProperties } from "react";
 import type { ArcadeQuestion } from "../../arcade/feed/arcadeQuestion.ts";
 import { COLORS, touchPrimaryButton } from "../../core/design/tokens.ts";
 import { SaidFirst } from "../../core/media/SaidFirst.tsx";
+import { isOnline } from "../../sw-register/status.ts";
 import { DARK } from "../runner/look.ts";
 import { inOneLine } from "../runner/overlay.ts";
 import type { GameView } from "./runStoryGame.ts";
@@ -41,6 +42,11 @@ export function QuestionBar({ view, isBeside, answer, pad }: QuestionBarProps) {
       </div>
       {question && !view.hasButtons && (question.lettered || !(view.how || pads.length)) && (
         <Choices question={question} />
+      )}
+      {question?._fb && !isOnline() && (
+        <span style={{ color: DARK.soft, textAlign: "center" }}>
+          No network here: you get warm-up sums until it is back.
+        </span>
       )}
       {view.how && <span style={{ color: DARK.soft, textAlign: "center" }}>{view.how}</span>}
       {view.hasButtons && question && (

@@ -38,6 +38,8 @@ export const FIRST_VIEW: GameView = {
 /** Every picture shows so many units from top to bottom. */
 const HIGH = 450;
 const PADS_EVERY_S = 0.4;
+/** A game asks about so often: with these at hand it is played to its end in a tunnel. */
+const MOST_ASKED = 10;
 const AFTER_RIGHT_MS = 350;
 const AFTER_WRONG_MS = 900;
 /** A finger that is on its way to the old answer must not press the new one. */
@@ -80,6 +82,7 @@ export function runStoryGame(
   const feed = makeQuestionFeed(game.skill, {
     profile: hasWordsInPicture ? "short" : "quick",
     alternates,
+    atHand: MOST_ASKED,
   });
   const nextQuestion = () => feed.nextQuestion() ?? WARMUP_QUESTION;
 

@@ -3,7 +3,7 @@ import { makeQuestionFeed } from "../../arcade/feed/questionFeed.ts";
 import { fetchArcadeFit } from "../../arcade/feed/skillLanes.ts";
 import { apiRequest } from "../../core/api.ts";
 import { postDone } from "../../core/progress.ts";
-import type { TownBuilding, TownContext, TownRoom, TownSkill } from "../context.ts";
+import type { ScreenCard, TownBuilding, TownContext, TownRoom, TownSkill } from "../context.ts";
 import type { HeroHall } from "../data/heroes.ts";
 import { withFourOptions } from "../inside/fourOptions.ts";
 import { noQuestion } from "../inside/quiz.ts";
@@ -47,6 +47,10 @@ const ended = (title: string) => (/[?!…]$/.test(title) ? title : `${title}.`);
 
 const encoded = (id: string) => encodeURIComponent(id);
 
+/** The game on pad 1, to be pressed on the card as well. */
+const menuOf = (label?: string | false): Pick<ScreenCard, "items" | "isMenu"> =>
+  label ? { items: [label], isMenu: true } : {};
+
 /** Dojos and workshops: a game of ten answers clears a rung of a power, or a level of an instrument. */
 export function openTraining(town: TownContext, city: HeroCity) {
   const { calls, interior, settings } = town;
@@ -86,17 +90,19 @@ export function openTraining(town: TownContext, city: HeroCity) {
     const step = rung?.index ?? 1;
     const own = rung?.skills?.length ? rung.skills : skills;
     const told = rung ? ` Rung ${step}: ${ended(rung.title)}` : "";
+    const label = `${gameName} · rung ${step}`;
     calls.paintScreen?.({
       ...{ kind: "text", header: `${settings.name} · ${name} dojo` },
       title: `${emoji} ${name} · level ${level} of 10`,
       text: `${name} ${mystery}.${told} Pad 1 opens ${gameName}; 8 right of 10 clears the rung.`,
+      ...menuOf(own.length > 0 && label),
     });
     const next = rung ? ` Rung ${step} — ${ended(rung.title)}` : "";
     calls.teacherLine?.(`The ${name} dojo.${next} Step onto pad 1 for ${gameName}.`, 8, "wave");
     const practised = withSpares(own, { ladder, step, halls: town.halls });
     const training: HeroTraining = { game, gameName, power, step, skills: practised };
     lookUp(training);
-    const room = { id: `dojo:${id}`, label: `${gameName} · rung ${step}`, training };
+    const room = { id: `dojo:${id}`, label, training };
     calls.showRoomPads?.(own.length > 0 ? [room] : [], "🥋 ");
   };
 
@@ -112,17 +118,19 @@ export function openTraining(town: TownContext, city: HeroCity) {
     const step = Math.min(HIGHEST, level + 1);
     const instrument = own?.instrument ?? instruments[0]!;
     const does = doing(instrument, help);
+    const label = `${gameName} · level ${step}`;
     calls.paintScreen?.({
       ...{ kind: "text", header: `${settings.name} · ${name} workshop` },
       title: `${emoji} ${instrument} · level ${level} of 3`,
       text: `${withArticle(instrument)} ${does}. Pad 1 opens ${gameName} at level ${step}; 8 right of 10 hones it.`,
+      ...menuOf(skills.length > 0 && label),
     });
     const line = `The ${name} workshop. Your ${instrument} ${does}. Pad 1 opens ${gameName}.`;
     calls.teacherLine?.(line, 8, "wave");
     const practised = withSpares(skills, { step, halls: town.halls });
     const training: HeroTraining = { game, gameName, category, step, skills: practised };
     lookUp(training);
-    const room = { id: `workshop:${id}`, label: `${gameName} · level ${step}`, training };
+    const room = { id: `workshop:${id}`, label, training };
     calls.showRoomPads?.(skills.length > 0 ? [room] : [], "🔧 ");
   };
   town.modes.dojo = town.modes.workshop = { hint: () => null };
@@ -231,7 +239,11 @@ export function openTraining(town: TownContext, city: HeroCity) {
       tell(score, "It is kept, and will count as soon as the network is back.");
       return;
     }
-    tell(score, "8 right of 10 clears it. Step onto the pad to try again.");
+    calls.paintScreen?.({
+      ...{ kind: "text", header: calls.cardHeader?.(), title: score },
+      text: "8 right of 10 clears it. Step onto the pad to try again.",
+      ...menuOf(interior.rooms?.[0]?.label),
+    });
     calls.teacherLine?.(`${score}. Eight clears it — try again.`, 7, "talk");
   }
 

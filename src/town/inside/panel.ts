@@ -10,7 +10,7 @@ const COLOURS = {
 /** The numbers stand in the buttons, as on the signs over the pads. */
 const MENU = "padding: 0; list-style: none";
 const BUTTON =
-  "width: 100%; min-height: 40px; margin: 2px 0; padding: 4px 10px; border: 0; border-radius: 10px; text-align: left; font: inherit; color: inherit; background: #1d3350; cursor: pointer";
+  "width: 100%; min-height: 40px; margin: 2px 0; padding: 4px 10px; border: 0; border-radius: 10px; text-align: left; font: inherit; color: inherit; background: #2a5db0; cursor: pointer";
 const SETTLES = 600;
 const MARKS = { idle: "", out: "", right: "✓ ", wrong: "✗ " };
 

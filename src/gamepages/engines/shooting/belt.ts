@@ -25,6 +25,8 @@ const LOWEST = 4;
 const SHIP = 7;
 const APART = 4.8;
 const GRAZE = 4;
+/** So near the ship is where a finger has pointed. */
+const THERE = 0.4;
 
 /** A ship under a slow rain of rocks. Those with answers come side by side; others fall between them. */
 export class Belt {
@@ -41,6 +43,7 @@ export class Belt {
   private rest = 1;
   private reload = 0;
   private untilRock = 3;
+  private hasTapped = false;
 
   constructor(
     readonly quiz: Quiz,
@@ -55,7 +58,8 @@ export class Belt {
   step(hand: Hand, dt: number, pointed: number | null = null): void {
     const { quiz } = this;
     const before = this.x;
-    const pull = pointed === null ? 11 * hand.x * dt : clamp(pointed - this.x, -22 * dt, 22 * dt);
+    const goal = pointed === null ? null : clamp(pointed, -HALF, HALF);
+    const pull = goal === null ? 11 * hand.x * dt : clamp(goal - this.x, -22 * dt, 22 * dt);
     this.x = clamp(this.x + pull, -HALF, HALF);
     this.lean = lerp(this.lean, (this.x - before) / Math.max(dt, 1e-3) / 11, Math.min(1, 9 * dt));
     this.spared = Math.max(0, this.spared - dt);
@@ -64,7 +68,12 @@ export class Belt {
     this.reload -= dt;
     this.rest -= dt;
     if (this.rest <= 0 && quiz.next()) this.come();
-    if ((hand.fresh.has("Space") || hand.tap) && this.reload <= 0) {
+    // Whoever taps a rock shoots at that one, not at what is over the ship by now.
+    if (hand.tap) this.hasTapped = true;
+    const isThere = goal === null || Math.abs(goal - this.x) < THERE;
+    const shoots = hand.fresh.has("Space") || (this.hasTapped && isThere);
+    if (shoots && this.reload <= 0) {
+      this.hasTapped = false;
       this.reload = 0.24;
       this.shots.push({ x: this.x, z: SHIP - 1.6 });
       this.news.push({ kind: "shot" });

@@ -113,7 +113,9 @@ export class Range {
     this.y = Math.max(0, this.y + this.up * dt);
     if (fresh.has("Space") && this.y === 0) this.up = 5;
     this.reload = Math.max(0, this.reload - dt);
-    if ((fresh.has("Space") || tap) && this.reload === 0 && !this.isOver) this.throw();
+    // The space bar throws for who aims with the arrows; beside a mouse it only jumps.
+    const throws = tap || (fresh.has("Space") && !pointed);
+    if (throws && this.reload === 0 && !this.isOver) this.throw();
   }
 
   private rise() {

@@ -148,6 +148,7 @@ export const GAMES_3D: Record<string, WorldRunner> = {
     triumph: 4200,
     load: world3D("chasm-crossing"),
     keys: "← → line up · HOLD SPACE to charge the leap, release to jump",
+    thumbs: "← → line up · keep HOLD pressed to charge the leap, let go to jump",
     hud: (s) => [`Span ${s.span}/${s.of}`, `⏳ ${s.crumble}s`, `✅ ${s.right}`, `🕳️ ${s.falls}`],
     end: ending(({ won, right, falls }) =>
       won

@@ -24,6 +24,7 @@ const ROWS: Record<string, Row> = {
     questions: "numeric",
     path: "/games/hexgl/play.html",
     keys: "← → turn · ↑ accelerate · A / D air brakes — fly through the ring that answers",
+    thumbs: "← → turn, the engine runs by itself — fly through the ring that answers",
     hud: (s) => [
       `Lap ${s.lap || 1}/${s.laps || 1}`,
       `🛡️ ${s.shield === undefined ? "…" : `${s.shield}%`}`,
@@ -43,6 +44,7 @@ const ROWS: Record<string, Row> = {
     questions: "quick",
     path: "/games/sketchbook/play.html",
     keys: "W A S D move · Shift sprint · Space jump · F enter a vehicle · mouse to look — reach the beam that answers",
+    thumbs: "arrows walk · GO jump · walk up to the van to drive it — reach the beam that answers",
     hud: (s) => [
       `📦 ${s.asked || 0}/${s.of || "?"}`,
       `⏱️ ${s.clock === undefined ? "…" : `${s.clock}s`}`,
@@ -59,6 +61,7 @@ const ROWS: Record<string, Row> = {
     questions: "numeric",
     path: "/games/aviator/play.html",
     keys: "move the mouse or your finger up and down — fly through the coin that answers",
+    thumbs: "move your finger up and down — fly through the coin that answers",
     hud: (s) => [
       `🪙 ${s.asked || 0}/${s.of || "?"}`,
       `⚡ ${orDots(s.energy)}`,
@@ -77,6 +80,7 @@ const ROWS: Record<string, Row> = {
     path: "/games/towerdefense/play.html",
     isTouched: true,
     keys: "click a tile to build · click the crate that answers · W starts the next wave",
+    thumbs: "tap a tile to build · tap the crate that answers",
     hud: (s) => [
       `🌊 ${s.wave || 0}/${s.waves || "?"}`,
       `🪙 ${orDots(s.gold)}`,
@@ -126,6 +130,8 @@ const ROWS: Record<string, Row> = {
     questions: "numeric",
     action: "DRIFT",
     keys: "↑ accelerate · ← → steer · SPACE drift · SHIFT turbo · R reset",
+    thumbs:
+      "← → steer, the engine runs by itself · DRIFT in a bend — drive through the ring that answers",
     hud: (s) => [`${s.speed || 0} mph`, `🔥 ${orDots(s.boost)}`, ...rightWrong(s), flewPast(s)],
     end: ending(({ reason, time, right, wrong }) =>
       reason === "lap"
@@ -136,6 +142,7 @@ const ROWS: Record<string, Row> = {
   ablast: {
     questions: "short",
     keys: "move the mouse to aim · click to blast · blast the creature carrying the answer",
+    thumbs: "tap the creature that carries the answer, or aim with the arrows and press GO",
     hud: (s) => [
       `❤️ ${orDots(s.health)}`,
       `🌊 ${(s.wave || 0) + 1}`,
@@ -151,6 +158,7 @@ const ROWS: Record<string, Row> = {
   folio: {
     questions: "numeric",
     keys: "↑ ↓ drive · ← → steer · SHIFT boost · SPACE brake",
+    thumbs: "↑ ↓ drive · ← → steer · GO brake — drive through the ring that answers",
     hud: (s) => [...rightWrong(s), flewPast(s), s.prompt ? "❓" : ""],
     end: ending(({ won, right, wrong }) =>
       won
@@ -161,6 +169,7 @@ const ROWS: Record<string, Row> = {
   threefps: {
     questions: "short",
     keys: "click to look · W A S D move · SPACE jump · click to throw — hit the disc that answers",
+    thumbs: "tap the disc that answers, or aim with the arrows and press GO",
     hud: (s) => [
       `🎯 ${s.asked || 0}`,
       s.clock === undefined ? "" : `⏱️ ${s.clock}s`,
@@ -176,6 +185,7 @@ const ROWS: Record<string, Row> = {
   spacepirates: {
     questions: "short",
     keys: "mouse to steer · click to fire · right-click missile · W boost · S brake · Q flip",
+    thumbs: "tap the raider that answers, or aim with the arrows and press GO",
     hud: (s) => [
       `🛡️ ${orDots(s.health)}`,
       `🚀 ${orDots(s.missiles)}`,
@@ -193,6 +203,7 @@ const ROWS: Record<string, Row> = {
   spacegame: {
     questions: "numeric",
     keys: "move the mouse to steer · click to shoot — shoot the rock that answers",
+    thumbs: "tap the rock that answers, or steer with ← → and press GO",
     hud: (s) => [`❤️ ${orDots(s.health)}`, `⭐ ${s.points || 0}`, ...rightWrong(s), flewPast(s)],
     end: ending(({ reason, right, wrong, points }) =>
       reason === "destroyed"
@@ -203,6 +214,7 @@ const ROWS: Record<string, Row> = {
   summerfestival: {
     questions: "numeric",
     keys: "arrows move · SPACE jump · SHIFT dash in the air — light the lantern that answers",
+    thumbs: "arrows move · GO jump — light the lantern that answers",
     hud: (s) => [
       `🏮 ${s.lanterns || "…"}/22`,
       s.spark === false ? "✨ out" : "✨ lit",
@@ -218,12 +230,14 @@ const ROWS: Record<string, Row> = {
   "kenney-racing": {
     questions: "numeric",
     keys: "W accelerate · S brake · A D steer — drive through the ring that answers",
+    thumbs: "← → steer, the engine runs by itself — drive through the ring that answers",
     hud: gates,
     end: ringsDriven,
   },
   "kenney-platformer": {
     questions: "short",
     keys: "W A S D move · SPACE jump (twice for a double jump) — take the coin that answers",
+    thumbs: "arrows move · GO jump (twice for a double jump) — take the coin that answers",
     hud: askedUnder("🪙"),
     end: ending(({ won, right, asked, wrong }) =>
       won
@@ -235,6 +249,7 @@ const ROWS: Record<string, Row> = {
     questions: "short",
     isTouched: true,
     keys: "move the mouse to aim the cursor · click to build · R rotate · TAB next building · right-click demolish — build on the plot that answers",
+    thumbs: "tap the plot that answers · tap a free one to build there for money",
     hud: askedUnder("🏗️"),
     end: ending(({ won, right, asked, cash, wrong }) =>
       won
@@ -266,6 +281,7 @@ const ROWS: Record<string, Row> = {
   trucktown: {
     questions: "numeric",
     keys: "↑ accelerate · ↓ reverse · ← → steer · SHIFT turbo — drive through the ring that answers",
+    thumbs: "← → steer, the engine runs by itself · ↓ brake — drive through the ring that answers",
     hud: (s) => {
       const [gate, ...others] = gates(s);
       return [
@@ -280,6 +296,7 @@ const ROWS: Record<string, Row> = {
   "godot-platformer": {
     questions: "short",
     keys: "arrows move · SPACE jump · mouse to look — reach the coin that answers",
+    thumbs: "arrows move · GO jump — reach the coin that answers",
     hud: askedUnder("🪙"),
     end: ending(({ won, right, asked, wrong }) =>
       won
