@@ -102,7 +102,7 @@ export default defineConfig({
           // A busy machine takes its time.
           testTimeout: 120_000,
           // A whole browser, back-end and phone network: on a busy machine one in many runs stumbles.
-          retry: 2,
+          retry: 1,
           hookTimeout: 60_000,
           expect: { poll: { timeout: 20_000 } },
         },

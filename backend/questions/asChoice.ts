@@ -54,7 +54,9 @@ function ofNumber(
   const slips = new Map(
     Object.keys(feedback).flatMap((text) => {
       const wrong = NUMBER.exec(text);
-      const isAlike = wrong && wrong[1] === before && wrong[3] === after;
+      // "133.3333333" beside "75" tells that it is wrong.
+      const isShort = (wrong?.[2]?.split(".")[1]?.length ?? 0) <= decimals + 2;
+      const isAlike = wrong && isShort && wrong[1] === before && wrong[3] === after;
       return isAlike ? [[numberIn(wrong[2] as string), text] as const] : [];
     }),
   );
@@ -86,7 +88,7 @@ function ofFraction({ question, answer }: MadeQuestion, random: Random): Choice 
 const isHindi = (text: string) => /\p{Script=Devanagari}/u.test(text);
 const LONGEST_TASK = 60;
 
-/** "Match each word to its opposite: big?" The task stays: without it, nobody knows what is asked. */
+/** "Match the people with their place of worship: Sikhs?" The task stays: without it, nobody knows what is asked. */
 function about(task: string, thing: string): string {
   const asked = /[,.?!।]$/.test(thing) ? thing : `${thing}?`;
   return task.length <= LONGEST_TASK
@@ -99,22 +101,38 @@ const pairsOf = (answer: unknown) =>
     .split("|")
     .map((pair) => pair.split("::") as [string, string]);
 
+/** Asks for the one thing that belongs to a group. */
+function askedOf(task: string, bin: string): string {
+  if (isHindi(task)) return about(task, `“${bin}” में क्या आता है`);
+  if (/^Which .+ does each example show\?$/.test(task)) return `Which is an example of “${bin}”?`;
+  return `${task}${task.length <= LONGEST_TASK ? " " : "\n"}Which one fits “${bin}”?`;
+}
+
 /** One thing of many that are to be sorted: its group, or the one thing that belongs to a group. */
 function ofSorting({ question, answer, payload }: MadeQuestion, random: Random): Choice | null {
   const pairs = pairsOf(answer);
   const bins = (payload?.bins ?? []) as string[];
   const [item, bin] = pick(pairs, random);
-  if (bins.length >= LEAST_OPTIONS) return among(about(question, item), bin, bins, random);
+  // "Sort them" speaks of many, and here is one.
+  const task = question.startsWith("Sort ") ? "Where does this belong?" : question;
+  if (bins.length >= LEAST_OPTIONS) return among(about(task, item), bin, bins, random);
   const others = pairs.filter(([, other]) => other !== bin).map(([other]) => other);
-  const ask = isHindi(question) ? `“${bin}” में क्या आता है` : `which one fits “${bin}”`;
-  return among(about(question, ask), item, others, random);
+  return among(askedOf(question, bin), item, others, random);
 }
+
+const EACH_WITH_ITS = /^Match each .+ (?:to|with) its (.+)\.$/;
 
 function ofMatching({ question, answer }: MadeQuestion, random: Random): Choice | null {
   const pairs = pairsOf(answer);
   const [left, right] = pick(pairs, random);
   const others = pairs.map(([, other]) => other);
-  return among(about(question, left), right, others, random);
+  const [, part] = EACH_WITH_ITS.exec(question) ?? [];
+  if (!part) return among(about(question, left), right, others, random);
+  // One thing stands there: "Match each word to its meaning" would speak of many.
+  const whose = part.startsWith("job") && /[^isu]s$/.test(left) ? "their" : "its";
+  const ask = `hat is ${whose} ${part}?`;
+  const prompt = /[.,?!”]$/.test(left) ? `${left}\nW${ask}` : `${left}: w${ask}`;
+  return among(prompt, right, others, random);
 }
 
 const IS_ORDER_ALONE = /^Put (the|these)( \w+)? in order\.$/;

@@ -15,6 +15,12 @@ test.each<[string, Partial<MadeQuestion>, RegExp, RegExp]>([
     /^What is 7 × 8\?$/,
     /^56$/,
   ],
+  [
+    "a typed number with a mistake that has no end",
+    { type: "fill", question: "Per cent?", answer: "75", feedback: { "133.3333333": "Turn it." } },
+    /Per cent/,
+    /^75$/,
+  ],
   ["a typed price", { type: "fill", question: "Cost?", answer: "£2.30" }, /Cost/, /^£2\.30$/],
   ["a fraction", { type: "fill", question: "2/3 + 3/5?", answer: "19/15" }, /2\/3/, /^19\/15$/],
   [
@@ -27,6 +33,39 @@ test.each<[string, Partial<MadeQuestion>, RegExp, RegExp]>([
     },
     /^What kind of angle is it: 265°\?$/,
     /^reflex$/,
+  ],
+  [
+    "one of many to sort",
+    {
+      type: "categorize",
+      question: "Sort the rocks.",
+      answer: "marble::metamorphic",
+      payload: { items: ["marble"], bins: ["igneous", "sedimentary", "metamorphic"] },
+    },
+    /^Where does this belong: marble\?$/,
+    /^metamorphic$/,
+  ],
+  [
+    "the one thing that belongs to a group",
+    {
+      type: "categorize",
+      question: "Does it have a backbone?",
+      answer: "snake::has a backbone|crab::has none|spider::has none",
+      payload: { items: ["snake", "crab", "spider"], bins: ["has a backbone", "has none"] },
+    },
+    /^Does it have a backbone\? Which one fits “has a backbone”\?$/,
+    /^snake$/,
+  ],
+  [
+    "one word and its meaning",
+    {
+      type: "matching",
+      question: "Match each word to its meaning.",
+      answer: "replay::play again|preview::see before|undo::take back",
+      payload: {},
+    },
+    /^(replay|preview|undo): what is its meaning\?$/,
+    /again|before|back/,
   ],
   [
     "one pair",
@@ -72,6 +111,7 @@ test.each<[string, Partial<MadeQuestion>, RegExp, RegExp]>([
   expect(choice?.prompt).toMatch(prompt);
   expect(choice?.options[choice.correct]).toMatch(answer);
   expect(new Set(choice?.options).size).toBeGreaterThanOrEqual(3);
+  expect(choice?.options.filter((option) => /\.\d{4}/.test(option))).toEqual([]);
 });
 
 test("two options, a picture or a text to read are no question for a game", () => {

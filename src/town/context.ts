@@ -179,6 +179,8 @@ export interface TownFrame {
  * callers write `town.calls.teacherLine?.(…)`.
  */
 export interface TownCalls {
+  /** Where the child was sent, besides the quest: a white light stands over it. */
+  goal(): TownBuilding | null;
   // The hall
   setRoomKind(kind: string | boolean): void;
   paintScreen(card: ScreenCard): void;

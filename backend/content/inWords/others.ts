@@ -15,7 +15,7 @@ sorting-keys
   “Has it fur?” – no. “Has it scales?” – yes. What can it be? | a fish | a cat | a robin | a worm
   “Has it a backbone?” – no. What can it be? | a snail | a dog | a trout | a frog
   How may a question in a key be answered? | with yes or no | with a number | with a drawing | with a name
-  Why is “Is it big?” a bad question? | People disagree | It is too long | It is rude | It is too easy
+  In a key, why is “Is it big?” a bad question? | People disagree | It is too long | It is rude | It is too easy
   “Has it wings?” – yes. “Has it six legs?” – yes. What is it? | a bee | a bat | a duck | a spider
   “Are its leaves like needles?” – yes. What can it be? | a pine | an oak | a rose | a daisy
 food-webs

@@ -46,14 +46,14 @@ compare-numbers-to-100
   Which is between 20 and 30? | 24 | 42 | 34 | 19
   Which is between 70 and 80? | 76 | 67 | 86 | 69
 coin-totals
-  🪙 5p 🪙 2p How much is that? | 7p | 2p | 5p | 52p
-  🪙 10p 🪙 5p How much is that? | 15p | 10p | 5p | 105p
-  🪙 1p 🪙 1p 🪙 1p How much is that? | 3p | 1p | 2p | 111p
-  🪙 10p 🪙 10p How much is that? | 20p | 10p | 2p | 11p
-  🪙 5p 🪙 5p How much is that? | 10p | 55p | 5p | 2p
-  🪙 10p 🪙 1p 🪙 1p How much is that? | 12p | 3p | 11p | 10p
-  How many 5p coins make 10p? | 2 | 5 | 10 | 1
-  How many 10p coins make 50p? | 5 | 10 | 50 | 4
+  🪙 5 🪙 1 How much money is that? | 6 | 1 | 5 | 51
+  🪙 10 🪙 5 How much money is that? | 15 | 10 | 5 | 105
+  🪙 1 🪙 1 🪙 1 How much money is that? | 3 | 1 | 2 | 111
+  🪙 10 🪙 10 How much money is that? | 20 | 10 | 2 | 11
+  🪙 5 🪙 5 How much money is that? | 10 | 55 | 5 | 2
+  🪙 10 🪙 1 🪙 1 How much money is that? | 12 | 3 | 11 | 10
+  How many coins of 5 make 10? | 2 | 5 | 10 | 1
+  How many coins of 10 make 50? | 5 | 10 | 50 | 4
 writing-sentences
   What does a sentence begin with? | a capital letter | a full stop | a comma | a number
   What stands at the end of “I like cats”? | a full stop | a comma | a capital letter | nothing
@@ -316,10 +316,10 @@ history-sources
   Two sources disagree. What helps? | a third source | the longer one | the prettier one | a guess
   Which was made long after the time it tells of? | a school book | a diary | a letter | a photo
 geography-time-zones
-  A city is 3 hours ahead. Here it is 12:00. And there? | 15:00 | 09:00 | 12:03 | 03:00
-  A city is 5 hours behind. Here it is 17:00. And there? | 12:00 | 22:00 | 17:05 | 05:00
-  A city is 8 hours ahead. Here it is 20:00. And there? | 04:00 | 12:00 | 28:00 | 08:00
-  Here it is 06:00, there 08:00. How far ahead is it there? | 2 hours | 14 hours | 6 hours | 8 hours
+  A city is 3 hours ahead. Here it is 12 noon. And there? | 3 pm | 9 am | 12:03 pm | 3 am
+  A city is 5 hours behind. Here it is 5 pm. And there? | 12 noon | 10 pm | 5:05 pm | 5 am
+  A city is 8 hours ahead. Here it is 8 pm. And there? | 4 am | 12 noon | 4 pm | 8 am
+  Here it is 6 am, there 8 am. How far ahead is it there? | 2 hours | 14 hours | 6 hours | 8 hours
   Why are there time zones? | The Earth turns | The sun turns | Clocks are slow | Planes are fast
   Where does the line of 0° longitude run? | Greenwich | New York | Tokyo | Sydney
   How many hours does the Earth need to turn once? | 24 | 12 | 365 | 60

@@ -48,7 +48,7 @@ export function sayTouched({ target }: Touch): void {
   if (isSaid(words)) readOut(words);
 }
 
-/** Marks a part that says by itself what is touched in it. */
+/** Marks a part that says by itself what is touched in it, or keys whose names nobody wants to hear at each step. */
 export const SAYS_ITSELF = { "data-says": "" };
 
 /** The same for a whole page, in which a story may be read just now: it is not interrupted. */

@@ -49,7 +49,7 @@ export function PowerShelf({ arsenal, groups, honed, buy }: PowerShelfProps) {
                 {emoji} {name}
               </b>
               <span style={{ fontSize: 13, lineHeight: 1.5, color: INK.muted }}>
-                {game} · <HoneLevel level={level} colour={colour} />
+                {game} <HoneLevel level={level} colour={colour} />
               </span>
               {isOwn ? (
                 <b style={{ ...LAST, padding: "12px 0", color: textInk(colour) }}>YOURS</b>

@@ -1,8 +1,10 @@
 import { useCallback, useState } from "react";
 import { PageFrame } from "../../core/access/PageFrame.tsx";
+import { Emblem } from "../../core/design/Emblem.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, COLORS, INK } from "../../core/design/tokens.ts";
 import type { Go } from "../../core/screens.ts";
+import { useOwnWords } from "../../core/useOwnWords.ts";
 import { SANDBOX_SUBJECTS, SANDBOXES, type SandboxEntry } from "./sandboxList.ts";
 
 interface SandboxesProps {
@@ -12,6 +14,7 @@ interface SandboxesProps {
 
 /** A shelf of places to try things. */
 export function Sandboxes({ back, go }: SandboxesProps) {
+  const tell = useOwnWords();
   const [opened, setOpened] = useState<SandboxEntry | null>(null);
   const close = useCallback(() => setOpened(null), []);
   const open = (entry: SandboxEntry) => {
@@ -30,14 +33,17 @@ export function Sandboxes({ back, go }: SandboxesProps) {
         return (
           <section key={subject}>
             <div role="heading" aria-level={2} style={HEADING}>
-              {subject}
+              {tell(subject)}
             </div>
             <div style={SHELF}>
               {entries.map((entry) => (
                 <button key={entry.id} type="button" onClick={() => open(entry)} style={TILE}>
-                  <span style={{ fontSize: 16, fontWeight: 800 }}>{entry.title}</span>
+                  <span style={{ display: "flex", alignItems: "center", gap: 12 }}>
+                    <Emblem emoji={entry.emoji} of={entry.id} />
+                    <span style={{ fontSize: 16, fontWeight: 800 }}>{tell(entry.title)}</span>
+                  </span>
                   <span style={{ fontSize: 13, lineHeight: 1.45, color: INK.muted }}>
-                    {entry.blurb}
+                    {tell(entry.blurb)}
                   </span>
                 </button>
               ))}
@@ -48,9 +54,9 @@ export function Sandboxes({ back, go }: SandboxesProps) {
       {opened && (
         <PageFrame
           address={`/games/${opened.page}/?embed=0`}
-          title={opened.title}
+          title={tell(opened.title)}
           back="← Sandboxes"
-          note={`${opened.subject} · runs in your browser, free`}
+          note={`${tell(opened.subject)} · runs in your browser, free`}
           missing="This play space is not here yet. Pick another one from the shelf."
           close={close}
         />
@@ -68,7 +74,7 @@ const HEADING = {
 
 const SHELF = {
   display: "grid",
-  gridTemplateColumns: "repeat(auto-fill, minmax(min(200px, 100%), 1fr))",
+  gridTemplateColumns: "repeat(auto-fit, minmax(min(200px, 100%), 1fr))",
   gap: 12,
 } as const;
 
@@ -76,7 +82,7 @@ const TILE = {
   ...CARD,
   display: "flex",
   flexDirection: "column",
-  gap: 4,
+  gap: 8,
   padding: 14,
   borderTop: `4px solid ${COLORS.teal}`,
   textAlign: "left",

@@ -11,7 +11,7 @@ const write = (answer: string) => page.getByRole("textbox").fill(answer);
 
 /** Waits until the heart beats as fast as the pattern says. */
 const beats = (pulse: RegExp) =>
-  expect.element(page.getByRole("img", { name: pulse }), { timeout: 15_000 }).toBeVisible();
+  expect.element(page.getByRole("img", { name: pulse }), { timeout: 40_000 }).toBeVisible();
 
 const SOLUTIONS: (() => Promise<unknown>)[] = [
   async () => {

@@ -36,6 +36,11 @@ interface AreaHubProps {
 /** The page of one area: what is special there, then its places by group. */
 export function AreaHub({ area, go, tap = 48, intro, above = [], children }: AreaHubProps) {
   const tell = useOwnWords();
+  const told = (place: Destination): Destination => ({
+    ...place,
+    label: tell(place.label),
+    blurb: tell(place.blurb),
+  });
   const tab = tabFor(area);
   const theme = themeFor(tab.theme);
   const { base, deepStop, ink, inkSoft } = bannerPalette(theme);
@@ -43,7 +48,7 @@ export function AreaHub({ area, go, tap = 48, intro, above = [], children }: Are
     name,
     items: items.filter(({ route }) => !above.includes(route)),
   }));
-  const recent = recentlyUsed(area, getRegion(), readUsage());
+  const recent = recentlyUsed(area, getRegion(), readUsage()).map(told);
   const closed = groups.every(({ items }) => items.length === 0);
   return (
     <Page maxWidth={720} wash={theme.wash}>
@@ -84,7 +89,7 @@ export function AreaHub({ area, go, tap = 48, intro, above = [], children }: Are
               {items.map((place, i) => (
                 <DestinationTile
                   key={place.label}
-                  d={{ ...place, label: tell(place.label), blurb: tell(place.blurb) }}
+                  d={told(place)}
                   go={go}
                   accent={theme.accent}
                   ground={softGround(i)}

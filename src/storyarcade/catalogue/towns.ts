@@ -4,7 +4,8 @@ import type { WorldEntry } from "./types.ts";
 const SUBJECT_TOWN = {
   controls:
     "arrows or W A S D walk, SHIFT runs, E or SPACE goes in, M shows the town, ESC comes out",
-  answers: "lettered pads in the floor of every hall",
+  answers:
+    "stand on a lettered pad in the floor of a hall; the Study Hall has worksheets, and a clock for those who like clocks",
   pressure: "none — the town stays open",
   cast: "a teacher in every hall, neighbours, and somebody who walks with you",
   world: "a village, a city or another planet",
@@ -12,12 +13,9 @@ const SUBJECT_TOWN = {
   built: true,
 } as const;
 
-const INSIDE =
-  "Every hall has a teacher, and a floor where you stand on the answer. The Study Hall has worksheets, and a clock for those who like clocks.";
-
-/** The towns by their ids: what stands in the street. */
+/** What stands in their streets. */
 // biome-ignore format: a table reads best with one row a line
-const STREETS: [id: string, title: string, street: string][] = [
+const STREETS: [id: string, title: string, story: string][] = [
   ["town-science", "Science Town", "In the street a heart is beating, larger than you are, and nobody turns round any more. Next door stands a volcano. The neighbours have stopped asking."],
   ["town-geography", "Geography Town", "You can walk round the whole world here in eight steps. Mind the rain: it goes from the sea to the hill and back, all day, on a stand of its own."],
   ["town-history", "History Town", "They have laid out time along the pavement, and people still arrive late. One step to the left and you are in another century."],
@@ -34,10 +32,7 @@ const STREETS: [id: string, title: string, street: string][] = [
 ];
 
 export const TOWN_WORLDS: WorldEntry[] = [
-  ...STREETS.map(([id, title, street]) => ({
-    ...SUBJECT_TOWN,
-    ...{ id, title, story: `${street} ${INSIDE}` },
-  })),
+  ...STREETS.map(([id, title, story]) => ({ ...SUBJECT_TOWN, id, title, story })),
   {
     id: "town-hero",
     title: "Hero City",

@@ -1,4 +1,5 @@
 import { type CSSProperties, type PointerEvent, useEffect, useRef } from "react";
+import { SAYS_ITSELF } from "../../core/media/audioFirst.ts";
 import { DARK } from "./look.ts";
 import type { PadKey } from "./types.ts";
 
@@ -77,7 +78,7 @@ export function TouchPad({ action, send, extra = [] }: TouchPadProps) {
   };
   const isNarrow = matchMedia("(max-width: 480px)").matches;
   return (
-    <div style={PAD}>
+    <div style={PAD} {...SAYS_ITSELF}>
       <div style={{ display: "grid", gridTemplateColumns: "repeat(3, 54px)", gap: 4 }}>
         {ARROWS.map(([code, label, gridArea]) => key(code, label, { height: 54, gridArea }))}
       </div>

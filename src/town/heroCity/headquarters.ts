@@ -1,5 +1,5 @@
 import { apiRequest } from "../../core/api.ts";
-import type { TownContext, TownRoom } from "../context.ts";
+import type { TownBuilding, TownContext, TownRoom } from "../context.ts";
 import { HERO_POWERS, type HeroHall, type HeroPower } from "../data/heroes.ts";
 import type { HeroCity, HeroStatus } from "./records.ts";
 
@@ -24,6 +24,14 @@ export function openHeadquarters(town: TownContext, city: HeroCity) {
   const tell = (part: string, title: string, text: string) =>
     calls.paintScreen?.({ kind: "text", header: headerOf(part), title, text });
   const chosenPower = () => city.status?.powers.find(({ chosen }) => chosen);
+
+  /** The dojo of the chosen power, until the child has been there. */
+  const ownDojo = () => {
+    const id = chosenPower()?.id;
+    const isOwn = ({ topic }: TownBuilding) => !!id && (topic as HeroHall).power?.id === id;
+    return town.buildings.find((house) => isOwn(house) && !house.opened) ?? null;
+  };
+  calls.goal = ownDojo;
 
   const showMenu = () => {
     const own = chosenPower();
@@ -101,7 +109,8 @@ export function openHeadquarters(town: TownContext, city: HeroCity) {
     await city.fetchStatus();
     if (!isHere()) return;
     const line = `${name} it is. It ${mystery}. Find the ${name} dojo — the signs are pink.`;
-    calls.teacherLine?.(line, 8, "wave");
+    const light = ownDojo() ? " A white light stands over it." : "";
+    calls.teacherLine?.(line + light, 8, "wave");
     showMenu();
   };
 

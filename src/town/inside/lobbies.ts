@@ -96,7 +96,7 @@ export function installLobbies(town: TownContext) {
       calls.showRoomPads?.(rooms);
       // An upright phone sees two of the six pads.
       const items = rooms.map(({ label }) => label);
-      if (!isBook) calls.paintScreen?.({ kind: "text", header, title, text, items });
+      if (!isBook) calls.paintScreen?.({ kind: "text", isMenu: true, header, title, text, items });
       if (kind === "museum") dress(rooms);
       if (isBook && rooms[0]) calls.startLecture?.(rooms[0]);
     };

@@ -1,5 +1,5 @@
 import { P } from "../../core/design/toyPalette.ts";
-import { Writing } from "../../stage3d/kit/writing.ts";
+import { type Sign, Writing } from "../../stage3d/kit/writing.ts";
 import { HALL, type HallSign, type TownContext } from "../context.ts";
 
 const LETTERS = ["A", "B", "C", "D"];
@@ -9,7 +9,7 @@ const TAUGHT = P.straw;
 
 /** The pads in the floor, and all that is written in the hall. */
 export function layPads(town: TownContext) {
-  const { hall, pads, pieces, interior, calls, isPhone } = town;
+  const { hall, pads, pieces, interior, calls, isPhone, player } = town;
   const writing = new Writing(1024, isPhone ? 44 : 60);
   hall.add(writing.mesh);
   // Signs know their places in the world.
@@ -32,13 +32,23 @@ export function layPads(town: TownContext) {
   pads.play = at(7.6, 9.6);
 
   const groups = new Map<string, HallSign[]>();
+  let hung: Sign[] = [];
   calls.hangInside = (name, signs) => {
     groups.set(name, signs);
     writing.clear();
-    for (const [text, plate, place] of [...groups.values()].flat())
-      writing.hang(text, plate, place);
+    hung = [...groups.values()].flat().map((sign) => writing.hang(...sign));
     writing.update();
   };
+  // What the child has walked past would hang before them in the picture.
+  town.frames.inside.push(() => {
+    const changed = hung.filter((sign) => {
+      const size = sign.isFlat || sign.z < player.z + 0.3 ? 1 : 0;
+      const isOther = sign.size !== size;
+      sign.size = size;
+      return isOther;
+    });
+    if (changed.length > 0) writing.update();
+  });
   const letter = { wide: 1.3, high: 1.3, size: 1.1, ink: P.white };
   const board = { ink: P.cream, ground: P.navy, rim: P.cream };
   calls.hangInside("floor", [

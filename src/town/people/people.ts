@@ -18,7 +18,7 @@ export async function installPeople(town: TownContext): Promise<void> {
   const teacher =
     TEACHERS.map((one) => people.find((own) => own.name.includes(one))).find(Boolean) ?? people[0];
   const model = teacher ? realModelPath(teacher) : town.settings.teacher;
-  name(await giveQuest(town, talk));
+  name(await giveQuest(town, talk), true);
   for (const who of standGuides(town, talk, model)) name(who);
   name(bringTeacher(town, talk, model));
   tellOfPlinths(town);

@@ -13,6 +13,8 @@ import {
 import type { TownBuilding, TownContext } from "../context.ts";
 
 const HIGH = 70;
+/** Three tasks, and one more place. */
+const BESIDE = [-3.6, 0, 3.6, 0];
 
 /** A beam that fades towards the sky. */
 function beam() {
@@ -55,7 +57,7 @@ export function lightUp(
       at.updateMatrix();
       rings.setMatrixAt(i, at.matrix);
       // Two tasks in one house, two beams side by side.
-      at.position.x += 3.6 * (i - 1);
+      at.position.x += BESIDE[i]!;
       at.updateMatrix();
       beams.setMatrixAt(i, at.matrix);
     });

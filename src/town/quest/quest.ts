@@ -92,7 +92,7 @@ export async function giveQuest(town: TownContext, talk: Talk): Promise<Speaker>
       const task = tasks[i];
       return task && !task.done ? placeOf(task, buildings, town.player) : null;
     });
-  lightUp(town, places, TASK_COLOURS);
+  lightUp(town, () => [...places(), town.calls.goal?.() ?? null], [...TASK_COLOURS, "#ffffff"]);
   const showTheWay = (isFirst: boolean) => {
     const place = places().find(Boolean);
     const [first, later] = town.tell(ON_THE_WAY[quest.tutor]);

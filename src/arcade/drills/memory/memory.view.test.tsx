@@ -45,8 +45,8 @@ test("all pairs are found in a few moves, and the pairs are what is recorded", a
 
 test("a pattern is watched, repeated and grows, until a wrong pad ends the game", async () => {
   const recorded = await start("arc-pattern-pop");
-  // No tap is taken yet.
-  await button("Green").click({ force: true });
+  // No tap is taken yet. At once: on a busy machine a played click would come after the pattern.
+  (button("Green").element() as HTMLElement).click();
   await expect.element(page.getByText("👆 Your turn!")).toBeVisible();
   await button("Red").click();
   await expect.element(page.getByText("Length 2")).toBeVisible();

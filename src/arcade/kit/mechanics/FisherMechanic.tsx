@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { clamp } from "../../../core/numbers.ts";
 import { Chip } from "../Chip.tsx";
 import { mechanicView, type SceneProps } from "../MechanicView.tsx";
@@ -44,6 +45,21 @@ function Line({ game }: { game: Props["game"] }) {
   );
 }
 
+/** Worlds with water of their own. */
+const HAS_WATER = /ocean|pirate/;
+
+/** Also before a city, a boat floats and fish swim. */
+const Water = memo(function Water() {
+  const crests = Array.from({ length: 16 }, () => "q15 -5 30 0t30 0").join("");
+  const top = `M-240 ${BOAT_Y + 3}${crests}`;
+  return (
+    <g pointerEvents="none">
+      <path d={`${top}V640H-240Z`} fill="#0b7fc4" opacity={0.34} />
+      <path d={top} fill="none" stroke="#ffffff" strokeWidth={2} opacity={0.55} />
+    </g>
+  );
+});
+
 function Boat({ game }: { game: Props["game"] }) {
   const { theme, t } = game;
   return (
@@ -67,6 +83,7 @@ function Scene({ game }: Props) {
   const { fish, jelly } = scene;
   return (
     <>
+      {!HAS_WATER.test(theme.id ?? "") && <Water />}
       {jelly && (
         <Sprite x={jelly.x} y={jelly.y + wave(t, 1.1, 4)} size={26} deg={wave(t, 1.5, 8)}>
           {theme.obstacle}
