@@ -67,8 +67,12 @@ export async function openGame(page: GamePage): Promise<void> {
   let loop: LoopHandle | null = null;
   const rest = (isResting: boolean) => loop?.setSpeed(isResting ? 0 : 1);
   let stage: StageHandle | null = null;
-  // An upright picture has room for the question above its world.
-  const keepClear = (top: number) => stage?.keepClear(innerWidth > innerHeight ? top : 0);
+  const keepClear = (top: number) => {
+    // Between two questions the world stays where it is.
+    if (top === 0) return;
+    // An upright picture has room for the question above its world.
+    stage?.keepClear(innerWidth > innerHeight ? top : 0);
+  };
   obeyApp(window, { mute: setMuted, press, rest, keepClear });
   const line = openAppLine({
     ...{ source, query: location.search, app: window.parent },
