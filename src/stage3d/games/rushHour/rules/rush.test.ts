@@ -159,6 +159,7 @@ test("who drives into a car is slower than it, and counts a crash once", () => {
   rush.traffic = [car];
   stepRush(rush, hold, DT);
   expect(rush).toMatchObject({ crashes: 1, speed: 7 });
-  stepRush(rush, hold, DT);
+  // Pushing on is no further crash.
+  for (let i = 0; i < 5 / DT; i++) stepRush(rush, hold, DT);
   expect(rush.crashes).toBe(1);
 });

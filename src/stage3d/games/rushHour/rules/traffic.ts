@@ -91,8 +91,15 @@ function meet(rush: Rush, car: TrafficCar, pace: number) {
     rush.warned = 1.5;
     rush.news.push({ kind: "warn" });
   }
-  if (Math.abs(gap) >= (car.len + rush.len) / 2 - 0.2 || aside >= 1.9 || car.cool > 0) return;
+  if (Math.abs(gap) >= (car.len + rush.len) / 2 - 0.2 || aside >= 1.9) return;
+  const isStill = car.cool > 0;
+  if (isStill && gap <= 0.3) return;
   car.cool = 0.9;
+  if (isStill) {
+    // Whoever keeps pushing is held up, and has bumped once.
+    rush.speed = Math.min(rush.speed, pace);
+    return;
+  }
   if (gap > 0.3) {
     rush.crashes++;
     rush.speed = Math.min(rush.speed, 0.7 * pace);
