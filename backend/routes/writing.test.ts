@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { inWordsOf } from "../../src/core/wording.ts";
 import { WRITING_PROMPTS } from "../../src/literacy/writing/writingPrompts.ts";
 import { EXAM_QUESTIONS } from "../content/writing/examQuestions.ts";
 import { WRITING_TASKS } from "../content/writing/writingTasks.ts";
@@ -68,6 +69,26 @@ test.each([
   expect(awarded).toBe(0);
   expect(feedback.score).toBeLessThan(10);
 });
+
+test.each([
+  ["us", "mum gave tom a biscit", "Mum gave", "biscuit", "My favorite"],
+  ["in", "tom gave mum a biscit", "Tom gave", "biscuit", "My favourite"],
+] as const)(
+  "in %s every prompt is taken as it was shown, and a slip is mended in its own word",
+  async (region, body, start, treat, spelled) => {
+    const amber = await (await startTestApi(region)).signIn("Amber");
+    const suggestions = async (prompt: string, text: string) => {
+      const { feedback } = await amber.post("/kid/writing", { prompt, body: text });
+      return feedback.fixes.map(({ suggestion }: { suggestion: string }) => suggestion);
+    };
+    for (const prompt of inWordsOf(region, [...WRITING_TASKS.keys()])) {
+      const found = await suggestions(prompt, `${body} and we ate it in the garden with our dog.`);
+      expect(found).toEqual(expect.arrayContaining([start, treat]));
+    }
+    const said = await suggestions(PROMPT, "my favrite animal is a dog because dogs are loyal.");
+    expect(said).toContain(spelled);
+  },
+);
 
 test("an exam answer is marked once, a Glowbit a mark, and no question comes back at once", async () => {
   const amber = await (await startTestApi()).signIn("Amber");

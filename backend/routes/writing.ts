@@ -25,13 +25,16 @@ export const writingRoutes: Route[] = [
     answer: ({ child, region, body, now }) => {
       const given = fields(body);
       const prompt = text(given, "prompt", 200);
-      const task = WRITING_TASKS.get(prompt);
+      // The prompt comes back in the words in which the child has read it.
+      const task = [...WRITING_TASKS].find(
+        ([written]) => prompt === written || prompt === inWordsOf(region, written),
+      )?.[1];
       if (!task) throw badRequest("This prompt is not one of ours");
       const reply = keepWriting(child, { prompt, task, body: pieceIn(given, "body") }, now);
-      // What the child wrote is quoted as it stands.
-      const fixes = reply.feedback?.fixes?.map((fix) => ({
-        ...fix,
-        suggestion: inWordsOf(region, fix.suggestion),
+      // What the child wrote is quoted as it stands, and mended without another word in its place.
+      const fixes = reply.feedback?.fixes?.map(({ quote, suggestion }) => ({
+        quote,
+        suggestion: inWordsOf(region, { skillId: "spelling", suggestion }).suggestion,
       }));
       return { ...reply, feedback: { ...reply.feedback, ...(fixes ? { fixes } : {}) } };
     },

@@ -20,11 +20,18 @@ clearOnChildChange(() => ahead.clear());
 /** A screen that has not come by then was left: its replies are old. */
 const AHEAD_MS = 10_000;
 
+const isFresh = (asked: ReadAhead | undefined): asked is ReadAhead =>
+  !!asked && Date.now() - asked.at < AHEAD_MS;
+
 /** Asks for what a screen opens with while its module is still on its way. */
 export function readAhead(paths: string[]): void {
   for (const path of paths) {
+    if (isFresh(ahead.get(path))) continue;
     const reply = apiRequest("GET", path);
-    reply.catch(() => {});
+    reply.catch(() => {
+      // The screen asks again: by then the child may be out of the tunnel.
+      if (ahead.get(path)?.reply === reply) ahead.delete(path);
+    });
     ahead.set(path, { at: Date.now(), reply });
   }
 }
@@ -33,8 +40,7 @@ export function readAhead(paths: string[]): void {
 export function readOnce<T>(path: string): Promise<T> {
   const asked = ahead.get(path);
   ahead.delete(path);
-  const isFresh = asked && Date.now() - asked.at < AHEAD_MS;
-  return isFresh ? (asked.reply as Promise<T>) : apiRequest<T>("GET", path);
+  return isFresh(asked) ? (asked.reply as Promise<T>) : apiRequest<T>("GET", path);
 }
 
 /**

@@ -526,7 +526,10 @@ export const LAZY_SCREENS: Record<string, ScreenRow> = {
   },
 
   superacademy: {
-    view: view(() => import("../forge/choosePower/SuperAcademy.tsx"), "SuperAcademy"),
+    view: view(() => import("../forge/choosePower/SuperAcademy.tsx"), "SuperAcademy", [
+      "/academy/state",
+      "/academy/catalog",
+    ]),
     back: "home",
     props: ({ kid, show }) => ({ kid, go: show }),
   },

@@ -1,5 +1,5 @@
 import { fileURLToPath } from "node:url";
-import type { CDPSession, Page } from "playwright";
+import { type CDPSession, devices, type Page } from "playwright";
 import { type DemoName, type RunningApp, signInBy } from "../app.ts";
 
 /** How much slower than this machine's processor a cheap phone is. */
@@ -16,7 +16,11 @@ interface PhoneOptions {
   child?: DemoName;
   isNetworkSlow?: boolean;
   hasWorker?: boolean;
+  /** Worlds are made lighter for a screen that is touched. */
+  isTouched?: boolean;
 }
+
+const TOUCHED = { ...devices["Moto G4"], viewport: { width: 360, height: 740 } };
 
 /**
  * A page with the probe in it. A worker's own requests are not slowed down, so it is there only
@@ -24,11 +28,11 @@ interface PhoneOptions {
  */
 export async function openPhone(
   app: RunningApp,
-  { child, isNetworkSlow = false, hasWorker = false }: PhoneOptions = {},
+  { child, isNetworkSlow = false, hasWorker = false, isTouched = false }: PhoneOptions = {},
 ): Promise<Phone> {
   // Not by the journeys' way: their clock takes the place of the browser's, which is needed here.
   const context = await app.browser.newContext({
-    viewport: { width: 360, height: 740 },
+    ...(isTouched ? TOUCHED : { viewport: TOUCHED.viewport }),
     serviceWorkers: hasWorker ? "allow" : "block",
   });
   const page = await context.newPage();

@@ -37,7 +37,11 @@ export async function measureStoryGames(
   const titles = WORLDS.filter((title) => wanted.length === 0 || wanted.includes(title));
   for (const title of titles) {
     const timings = await timeDrawn(app, async () => {
-      const { page } = await openPhone(app, { child: "Amber", isNetworkSlow: true });
+      const { page } = await openPhone(app, {
+        child: "Amber",
+        isNetworkSlow: true,
+        isTouched: true,
+      });
       await openList(page, app);
       await openWorld(page, title);
       await openWorld(page, title);

@@ -316,10 +316,10 @@ history-sources
   Two sources disagree. What helps? | a third source | the longer one | the prettier one | a guess
   Which was made long after the time it tells of? | a school book | a diary | a letter | a photo
 geography-time-zones
-  A city is 3 hours ahead. Here it is 12:00. And there? | 15:00 | 09:00 | 12:03 | 03:00
-  A city is 5 hours behind. Here it is 17:00. And there? | 12:00 | 22:00 | 17:05 | 05:00
-  A city is 8 hours ahead. Here it is 20:00. And there? | 04:00 | 12:00 | 28:00 | 08:00
-  Here it is 06:00, there 08:00. How far ahead is it there? | 2 hours | 14 hours | 6 hours | 8 hours
+  A city is 3 hours ahead. Here it is 12 noon. And there? | 3 pm | 9 am | 12:03 pm | 3 am
+  A city is 5 hours behind. Here it is 5 pm. And there? | 12 noon | 10 pm | 5:05 pm | 5 am
+  A city is 8 hours ahead. Here it is 8 pm. And there? | 4 am | 12 noon | 4 pm | 8 am
+  Here it is 6 am, there 8 am. How far ahead is it there? | 2 hours | 14 hours | 6 hours | 8 hours
   Why are there time zones? | The Earth turns | The sun turns | Clocks are slow | Planes are fast
   Where does the line of 0° longitude run? | Greenwich | New York | Tokyo | Sydney
   How many hours does the Earth need to turn once? | 24 | 12 | 365 | 60

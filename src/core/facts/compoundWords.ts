@@ -10,11 +10,11 @@ export interface CompoundWord {
 
 /** None is still a word when its parts are swapped, as "houseboat" is. */
 const BY_BAND = [
-  "foot+ball rain+bow cup+cake snow+man bed+room gold+fish tea+pot tooth+brush sand+castle lady+bird",
+  "foot+ball rain+bow cup+cake snow+man bed+room gold+fish tea+pot tooth+brush sand+castle butter+fly",
   "sun+flower star+fish play+ground rain+coat door+bell hair+brush tooth+paste bath+room book+shelf pine+apple",
   "news+paper scare+crow foot+print sea+weed fire+work wheel+chair straw+berry birth+day key+ring moon+light",
   "grand+mother skate+board water+fall finger+nail note+book week+end stair+case wind+mill space+ship rattle+snake",
-  "thunder+storm earth+quake head+ache pass+port motor+way night+mare rail+way eye+brow toad+stool wheel+barrow",
+  "thunder+storm earth+quake head+ache pass+port air+port night+mare suit+case eye+brow toad+stool wheel+barrow",
   "master+piece break+fast back+bone land+mark heart+break ship+wreck day+dream cup+board pass+word court+yard",
   "there+fore wide+spread worth+while life+time hind+sight frame+work clock+wise broad+cast mile+stone bottle+neck",
   "fore+sight stale+mate bench+mark brain+storm safe+guard water+shed corner+stone head+strong wave+length further+more",
@@ -29,7 +29,7 @@ export const COMPOUND_WORDS: readonly CompoundWord[] = BY_BAND.flatMap((words, i
 
 /** As long as the compounds. Many hold a shorter word, but none is made of two. */
 export const NON_COMPOUND_WORDS: readonly string[] = [
-  "ambulance astronaut badminton biscuit blizzard broccoli candle character chimpanzee crocodile",
+  "ambulance astronaut badminton mosquito blizzard broccoli candle character chimpanzee crocodile",
   "cucumber detective dinosaur dolphin elephant furniture hamster hospital cinnamon kitchen magazine",
   "octopus orchestra passenger penguin porcupine pyjamas restaurant sandwich calendar skeleton",
   "spaghetti squirrel tambourine tangerine trampoline treasure library umbrella vegetable volcano",

@@ -9,6 +9,7 @@ import { celebrate } from "../../core/media/celebrate.ts";
 import { tellPointsChange } from "../../core/pointsChange.ts";
 import { subjectMeta } from "../../core/region.ts";
 import type { Go } from "../../core/screens.ts";
+import { readOnce } from "../../core/useApiData.ts";
 import { useBusy } from "../../core/useBusy.ts";
 import { useOwnWords } from "../../core/useOwnWords.ts";
 import { readCosmetics } from "../cosmetics.ts";
@@ -32,12 +33,10 @@ export function SuperAcademy({ back, go }: { back: () => void; go: Go }) {
   const tell = useOwnWords();
 
   useEffect(() => {
-    apiRequest<AcademyState>("GET", "/academy/state").then(setAcademy, (failure) =>
+    readOnce<AcademyState>("/academy/state").then(setAcademy, (failure) =>
       setError(errorText(failure, "Could not load your academy")),
     );
-    apiRequest<AcademyCatalog>("GET", "/academy/catalog").then(setCatalog, () =>
-      setCatalog(NOTHING),
-    );
+    readOnce<AcademyCatalog>("/academy/catalog").then(setCatalog, () => setCatalog(NOTHING));
   }, []);
 
   if (!academy || !catalog) {

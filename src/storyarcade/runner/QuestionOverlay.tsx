@@ -200,6 +200,8 @@ const CARD: CSSProperties = {
 /** On a line of its own: the question stays where it is. */
 const LESSON: CSSProperties = {
   width: "min(600px, 100%)",
+  // The words of a book would shine through.
+  background: DARK.bar,
   pointerEvents: "auto",
 };
 

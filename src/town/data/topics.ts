@@ -1,5 +1,6 @@
 import { apiRequest, errorText } from "../../core/api.ts";
 import { isInPictures, skillsInReach } from "../../core/gameSkills.ts";
+import { readAhead, readOnce } from "../../core/useApiData.ts";
 import type { CourseUnit, HallTopic, KidHomework, TownSkill } from "../context.ts";
 import { type HeroHall, heroHalls } from "./heroes.ts";
 import { matchesQuery, neighbourQueries, townQueries } from "./queries.ts";
@@ -99,7 +100,7 @@ async function asHall(topic: ListedTopic): Promise<HallTopic> {
 }
 
 async function loadHalls(subject: TownSubject, year: number) {
-  const { macroskills } = await apiRequest<{ macroskills: ListedTopic[] }>("GET", "/macroskills");
+  const { macroskills } = await readOnce<{ macroskills: ListedTopic[] }>("/macroskills");
   if (subject === "hero") {
     const own = await heroHalls(macroskills, year, skillsOf);
     return { halls: own.filter(({ kind }) => kind === "dojo"), heroHalls: own };
@@ -133,6 +134,9 @@ export function asHomework(reply: unknown): KidHomework[] {
   });
 }
 
+/** Asks for what a town is laid out by before it is made. */
+export const fetchTownData = () => readAhead(["/macroskills", "/kid/homework"]);
+
 /** What the town's halls teach, and what is open. A failure leaves the town its fixed buildings. */
 export async function loadTownData(subject: TownSubject, year: number): Promise<TownData> {
   const [town, homework] = await Promise.all([
@@ -140,7 +144,7 @@ export async function loadTownData(subject: TownSubject, year: number): Promise<
       (halls) => ({ ...halls, dataError: null }),
       (error) => ({ halls: [], heroHalls: [], dataError: errorText(error) }),
     ),
-    apiRequest<unknown>("GET", "/kid/homework").then(asHomework, () => []),
+    readOnce<unknown>("/kid/homework").then(asHomework, () => []),
   ]);
   return { ...town, homework };
 }

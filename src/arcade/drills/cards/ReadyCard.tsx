@@ -5,7 +5,6 @@ import {
   SOFT_GROUNDS,
   touchPrimaryButton,
 } from "../../../core/design/tokens.ts";
-import { useOwnWords } from "../../../core/useOwnWords.ts";
 import type { Cards, Difficulty } from "../types.ts";
 import { DrillWords } from "./DrillWords.tsx";
 
@@ -20,7 +19,6 @@ interface ReadyCardProps extends Difficulty {
 
 /** Before the first game: what to do, and how many make a level. */
 export function ReadyCard(props: ReadyCardProps) {
-  const tell = useOwnWords();
   const { drill, emoji, tier, level, best, target, rounds, onStart } = props;
   const goal = typeof drill.goal === "function" ? drill.goal({ tier, level }) : drill.goal;
   return (
@@ -38,7 +36,7 @@ export function ReadyCard(props: ReadyCardProps) {
         )
       )}
       <p style={{ margin: "14px 0", fontSize: 16, lineHeight: 1.5 }}>
-        <DrillWords words={tell(goal)} values={{ target, rounds }} />
+        <DrillWords words={goal} values={{ target, rounds }} />
       </p>
       {drill.readyTip && (
         <p style={{ margin: "0 0 14px", fontSize: 13, color: INK.muted }}>{drill.readyTip}</p>

@@ -1,5 +1,6 @@
 import { COLORS, INK } from "../../../core/design/tokens.ts";
 import { randInt } from "../../../core/random.ts";
+import { useOwnWords } from "../../../core/useOwnWords.ts";
 import { CheckButton } from "../boards/CheckButton.tsx";
 import { useToggles } from "../boards/useToggles.ts";
 import type { BoardProps, PictureProps, Question, QuestionDrill, Setting } from "../types.ts";
@@ -68,6 +69,7 @@ function Rectangle({ question }: PictureProps<AreaTask>) {
 }
 
 function BuildBoard({ question, outcome, answer }: BoardProps<AreaTask>) {
+  const tell = useOwnWords();
   const isClosed = outcome !== null;
   const { on, toggle } = useToggles(question, isClosed);
   if (question.mode === "read") return null;
@@ -75,7 +77,7 @@ function BuildBoard({ question, outcome, answer }: BoardProps<AreaTask>) {
   return (
     <>
       <CellGrid
-        label="Squares to colour"
+        label={tell("Squares to colour")}
         columns={N}
         rows={N}
         colourOf={(cell) => (on.has(cell) ? COLORS.primary : undefined)}
@@ -83,7 +85,7 @@ function BuildBoard({ question, outcome, answer }: BoardProps<AreaTask>) {
         onToggle={toggle}
       />
       <div role="status" style={{ marginTop: 8, fontSize: 15, color: INK.muted }}>
-        coloured {on.size} of {area}
+        {tell("coloured")} {on.size} of {area}
       </div>
       <CheckButton isClosed={isClosed} onCheck={() => answer(on.size === area)} />
     </>

@@ -45,7 +45,7 @@ export const PIE_THEMES: readonly PieTheme[] = [
       ["Tennis", "#f59e0b"],
       ["Swimming", "#0ea5e9"],
       ["Cricket", "#ef4444"],
-      ["Netball", "#db2777"],
+      ["Basketball", "#db2777"],
       ["Rugby", "#7c3aed"],
     ],
   },
