@@ -5,7 +5,7 @@ import {
   Sprite,
   SpriteMaterial,
   SRGBColorSpace,
-  type Vector3,
+  Vector3,
 } from "three";
 import { FONT } from "../../stage3d/kit/lettering.ts";
 
@@ -27,6 +27,8 @@ const LEAST = 0.072;
 export class Plates {
   readonly group = new Group();
   readonly sprites: Sprite[];
+  private readonly right = new Vector3();
+  private readonly seen = new Vector3();
   private readonly written: string[];
   private readonly wide: number[];
 
@@ -97,8 +99,21 @@ export class Plates {
     const wanted = Math.max(high, LEAST * view * Math.min(1, camera.aspect));
     const size = Math.min(wanted, room / this.wide[i]!);
     sprite.position.copy(at);
+    this.pullIn(sprite, (size * this.wide[i]!) / 2, camera);
     sprite.scale.set((size * WIDE) / HIGH, size, 1);
     sprite.visible = true;
+  }
+
+  /** Half an answer at the picture's edge would be another one. */
+  private pullIn({ position }: Sprite, half: number, camera: PerspectiveCamera) {
+    const { elements } = camera.matrixWorld;
+    this.right.set(elements[0]!, elements[1]!, elements[2]!);
+    this.seen.copy(position).applyMatrix4(camera.matrixWorldInverse);
+    const { x, z } = this.seen;
+    const edge = -z * Math.tan((camera.fov * Math.PI) / 360) * camera.aspect;
+    const over = Math.abs(x) + half - edge;
+    // What is out of sight stays there.
+    if (over > 0 && over < 2 * half) position.addScaledVector(this.right, -Math.sign(x) * over);
   }
 
   hide(from = 0): void {

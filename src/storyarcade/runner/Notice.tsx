@@ -37,7 +37,7 @@ export function Notice(props: NoticeProps) {
     <div
       style={{
         ...VEIL,
-        ...(isAside && (isWide ? TO_THE_RIGHT : BELOW)),
+        ...(isAside && (isWide ? TO_THE_RIGHT : ABOVE)),
         animation: `zq-notice 0.4s ${after}ms backwards`,
       }}
     >
@@ -52,7 +52,7 @@ export function Notice(props: NoticeProps) {
           ...(isAside &&
             (isWide
               ? { margin: "auto 0 auto auto", maxWidth: "min(400px, 46%)" }
-              : { marginBottom: 0 })),
+              : { marginTop: 0 })),
           pointerEvents: isSettled ? "auto" : "none",
           textAlign: isCentred ? "center" : undefined,
         }}
@@ -82,7 +82,7 @@ const VEIL: CSSProperties = {
 const TO_THE_RIGHT = {
   background: "linear-gradient(to right, transparent 45%, rgb(20 18 28 / 0.7))",
 };
-const BELOW = { background: "linear-gradient(transparent 45%, rgb(20 18 28 / 0.7))" };
+const ABOVE = { background: "linear-gradient(rgb(20 18 28 / 0.7), transparent 55%)" };
 
 const CARD: CSSProperties = {
   boxSizing: "border-box",
