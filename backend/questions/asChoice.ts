@@ -113,8 +113,10 @@ function ofSorting({ question, answer, payload }: MadeQuestion, random: Random):
   const pairs = pairsOf(answer);
   const bins = (payload?.bins ?? []) as string[];
   const [item, bin] = pick(pairs, random);
-  // "Sort them" speaks of many, and here is one.
-  const task = question.startsWith("Sort ") ? "Where does this belong?" : question;
+  // The task speaks of many, and here is one.
+  const task = question.startsWith("Sort ")
+    ? "Where does this belong?"
+    : question.replace("each of these", "this").replace("each example", "this example");
   if (bins.length >= LEAST_OPTIONS) return among(about(task, item), bin, bins, random);
   const others = pairs.filter(([, other]) => other !== bin).map(([other]) => other);
   return among(askedOf(question, bin), item, others, random);

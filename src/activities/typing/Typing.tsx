@@ -3,7 +3,6 @@ import { FreshPart } from "../../core/access/FreshPart.tsx";
 import { useComeBack } from "../../core/access/useComeBack.ts";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, COLORS, HAIRLINE_STRONG, INK } from "../../core/design/tokens.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { TypingLesson } from "./TypingLesson.tsx";
 import { TypingRace } from "./TypingRace.tsx";
 import type { TypingLessonRecord } from "./types.ts";
@@ -15,7 +14,6 @@ type Open = { lesson: TypingLessonRecord } | "race" | null;
 
 /** The typing club: lessons from the home row on, and a race. */
 export function Typing({ back }: { back: () => void }) {
-  const tell = useOwnWords();
   const [open, setOpen] = useState<Open>(null);
   const [last, setLast] = useState<Open>(null);
   const show = (next: Open) => {
@@ -25,7 +23,7 @@ export function Typing({ back }: { back: () => void }) {
   };
   const toList = () => show(null);
   if (open === "race") return <TypingRace back={toList} />;
-  if (open) return <TypingLesson lesson={tell(open.lesson)} back={toList} />;
+  if (open) return <TypingLesson lesson={open.lesson} back={toList} />;
 
   const progress = typingProgress.get();
   return (
@@ -57,7 +55,6 @@ export function Typing({ back }: { back: () => void }) {
                     key={lesson.id}
                     lesson={lesson}
                     {...progress[lesson.id]}
-                    title={tell(lesson.title)}
                     wasHere={typeof last === "object" && last?.lesson === lesson}
                     onOpen={() => show({ lesson })}
                   />
@@ -73,17 +70,15 @@ export function Typing({ back }: { back: () => void }) {
 
 interface LessonRowProps {
   lesson: TypingLessonRecord;
-  /** As it is called where the child lives. */
-  title: string;
   best?: number;
   acc?: number;
   wasHere: boolean;
   onOpen: () => void;
 }
 
-function LessonRow({ lesson, title, best = 0, acc = 0, wasHere, onOpen }: LessonRowProps) {
+function LessonRow({ lesson, best = 0, acc = 0, wasHere, onOpen }: LessonRowProps) {
   const row = useComeBack<HTMLButtonElement>(wasHere);
-  const { target } = lesson;
+  const { title, target } = lesson;
   return (
     <button ref={row} type="button" onClick={onOpen} style={ROW}>
       <span>

@@ -1,13 +1,11 @@
-import { useMemo, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { gameTier, useActivityLevel } from "../../core/activityLevel.ts";
 import { celebrate } from "../../core/media/celebrate.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { DoneCard, type Ended } from "./cards/DoneCard.tsx";
 import { NewCard } from "./cards/NewCard.tsx";
 import { ReadyCard } from "./cards/ReadyCard.tsx";
 import { targetOf } from "./game.ts";
 import { QuestionCard } from "./QuestionCard.tsx";
-import { toldDrill } from "./toldDrill.ts";
 import type { Difficulty, Drill, QuestionDrill, Result } from "./types.ts";
 import { useDrill } from "./useDrill.ts";
 
@@ -41,9 +39,7 @@ interface DrillFrameProps {
 }
 
 /** One drill: the ready card, a game, its result, and another game. */
-export function DrillFrame({ id, drill: written, emoji, year }: DrillFrameProps) {
-  const tell = useOwnWords();
-  const drill = useMemo(() => toldDrill(written, tell), [written, tell]);
+export function DrillFrame({ id, drill, emoji, year }: DrillFrameProps) {
   const { level, best, plays, record } = useActivityLevel(drill.levelKey ?? id);
   const difficulty = { level, tier: gameTier(year, level) };
   const target = targetFor(drill, difficulty, year);

@@ -234,11 +234,6 @@ export interface Race {
 export interface QuestionDrill<Q extends Question = Question, Game = unknown> extends Cards {
   length: Rounds | Race;
   /**
-   * It asks for letters, sounds or meanings. Another country may spell a word otherwise, but never
-   * put another one in its place: "soccer" is not made of "foot" and "ball".
-   */
-  isAboutWords?: true;
-  /**
    * How long the outcome shows before the next question; one time, or one after a right and one after
    * a wrong answer. Without it the next question comes at once and the outcome only flashes.
    */

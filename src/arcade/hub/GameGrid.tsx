@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import { cardGrid } from "../../core/design/cardGrid.ts";
 import { EmojiCard } from "../../core/design/EmojiCard.tsx";
 import { softGround } from "../../core/design/tokens.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import type { ArcadeCatalogEntry } from "../types.ts";
 
 export function Grid({ children }: { children: ReactNode }) {
@@ -17,15 +16,14 @@ interface GameGridProps {
 }
 
 export function GameGrid({ games, left, open }: GameGridProps) {
-  const tell = useOwnWords();
   return (
     <Grid>
       {games.map((game, i) => (
         <EmojiCard
           key={game.id}
           emoji={game.e}
-          title={tell(game.t)}
-          subtitle={tell(game.d)}
+          title={game.t}
+          subtitle={game.d}
           ground={softGround(i)}
           wasHere={game.id === left}
           onClick={() => open(game)}

@@ -1,7 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { seededRandom } from "../../core/random.ts";
-import { setRegion } from "../../core/session.ts";
-import { inWordsOf } from "../../core/wording.ts";
 import { fitsStage } from "../kit/fitLabel.ts";
 import type { GameQuestion, MechanicQuestion, SortQuestion } from "../kit/types.ts";
 import { numericOptions, wordOptions } from "./banks/options.ts";
@@ -133,21 +131,4 @@ test("an animal that is easily mistaken is offered with the wrong group", async 
   const whales = ask(bank!, 8).filter(({ prompt }) => String(prompt).includes("whale"));
   expect(whales.length).toBeGreaterThan(0);
   for (const { options } of whales) expect(options).toContain("fish");
-});
-
-test("in the United States a bank asks in American words, but never changes the word that is spelled", async () => {
-  setRegion("us");
-  try {
-    for (const bank of await banksOf([...questionBanks.keys()])) {
-      for (const tier of TIERS) {
-        for (const question of ask<GameQuestion>(bank, tier).slice(0, 60)) {
-          const isSpelled = bank.id === "spelling-pick";
-          expect(isSpelled ? question : inWordsOf("us", question)).toEqual(question);
-          if ("options" in question) expect(question.options).toContain(question.answer);
-        }
-      }
-    }
-  } finally {
-    setRegion("uk");
-  }
 });

@@ -1,4 +1,3 @@
-import { ownWords } from "../../core/useOwnWords.ts";
 import type { GameEntry, GameQuestion } from "../kit/types.ts";
 
 /** What a world game asks about, as the arcade lists it. */
@@ -109,11 +108,9 @@ function neverTwice(gen: QuestionBank["gen"]): QuestionBank["gen"] {
   };
 }
 
-/** The bank with its questions, in the words of the child's own country. */
+/** The bank with its questions. */
 export async function loadBank(entry: BankEntry): Promise<QuestionBank> {
   const [, , , , group] = ROWS.find(([id]) => id === entry.id)!;
-  const [makers, tell] = await Promise.all([GROUPS[group](), ownWords()]);
-  const gen = neverTwice(makers[entry.id]!);
-  // Where a word is asked for, another one would be another question.
-  return { ...entry, gen: group === "english" ? gen : (tier) => tell(gen(tier)) };
+  const makers = await GROUPS[group]();
+  return { ...entry, gen: neverTwice(makers[entry.id]!) };
 }

@@ -1,5 +1,4 @@
 import { lazyScreen } from "../../core/lazyScreen.tsx";
-import { ownWords } from "../../core/useOwnWords.ts";
 import * as games from "../kit/mechanics.ts";
 import type { GameEntry } from "../kit/types.ts";
 import type { ArcadeCatalogEntry } from "../types.ts";
@@ -43,10 +42,9 @@ export function buildWorldGame(
   const twist = { speed: 1 + ((m + w) % 3) * 0.12 };
 
   const Component = lazyScreen(async () => {
-    const [[{ ArcadeRound }, { withServerQuestions }], questions, tell] = await Promise.all([
+    const [[{ ArcadeRound }, { withServerQuestions }], questions] = await Promise.all([
       loadRound(),
       loadBank(bank),
-      ownWords(),
     ]);
     const content = withServerQuestions(questions);
     return ({ back, year }: { back: () => void; year?: number }) => (
@@ -56,7 +54,7 @@ export function buildWorldGame(
         id={id}
         title={title}
         emoji={world.actor}
-        howTo={tell(mechanic.how)}
+        howTo={mechanic.how}
         theme={world}
         content={content}
         twist={twist}

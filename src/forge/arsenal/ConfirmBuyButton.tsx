@@ -7,6 +7,8 @@ const ARMED_MS = 3000;
 interface ConfirmBuyButtonProps {
   label: ReactNode;
   cost: number;
+  /** The id of what names the thing, where the label does not: fifty buttons say "Awaken". */
+  about?: string;
   onBuy: () => void;
   disabled?: boolean;
   color?: string;
@@ -15,7 +17,7 @@ interface ConfirmBuyButtonProps {
 
 /** Buys with the second of two taps: points are hard to come by. */
 export function ConfirmBuyButton(props: ConfirmBuyButtonProps) {
-  const { label, cost, onBuy, disabled = false, color = COLORS.primary, style } = props;
+  const { label, cost, about, onBuy, disabled = false, color = COLORS.primary, style } = props;
   /** As wide as it was at the first tap: the second one comes down in the same place. */
   const [armed, setArmed] = useState<{ minWidth: number } | null>(null);
   const isArmed = !!armed;
@@ -34,6 +36,7 @@ export function ConfirmBuyButton(props: ConfirmBuyButtonProps) {
   return (
     <button
       type="button"
+      aria-describedby={about}
       onClick={press}
       disabled={disabled}
       style={{

@@ -13,7 +13,9 @@ import { chooseQuest } from "./quests.ts";
 import { hallsOf, makeTasks, moveToQuestions, placeOf, tickTasks } from "./tasks.ts";
 
 const DAY_MS = 86_400_000;
-const CHEERS = ["Yes! That is one.", "You found it!", "Well done — on to the next."];
+const CHEERS = ["Yes! That is one.", "Well done — on to the next."];
+/** Nobody finds a lesson that they have heard. */
+const CHEERS_FOR_FINDING = [...CHEERS, "You found it!"];
 /** Who has done nothing for so long, out of doors, is told the way again. */
 const LOST_AFTER = 60;
 
@@ -138,7 +140,8 @@ export async function giveQuest(town: TownContext, talk: Talk): Promise<Speaker>
     refresh();
     const next = tasks.find((task) => !task.done);
     if (next) {
-      const cheer = CHEERS[Math.floor(Math.random() * CHEERS.length)]!;
+      const cheers = kind === "visit" ? CHEERS_FOR_FINDING : CHEERS;
+      const cheer = cheers[Math.floor(Math.random() * cheers.length)]!;
       say(`${cheer} ${next.text.split(": ")[0]}.`, 6);
       return;
     }

@@ -1,6 +1,5 @@
 import { useFreshStart } from "../../../core/access/useFreshStart.ts";
 import { CARD, INK, touchPrimaryButton } from "../../../core/design/tokens.ts";
-import { useOwnWords } from "../../../core/useOwnWords.ts";
 import type { Cards, Result } from "../types.ts";
 
 /** A game as it ended: a new level changes neither its verdict nor its target. */
@@ -35,7 +34,6 @@ interface DoneCardProps {
 }
 
 export function DoneCard({ drill, ended, newLevel, onAgain }: DoneCardProps) {
-  const tell = useOwnWords();
   const { success, target, line } = ended;
   const { unit = "correct", failLine = "So close — try again to level up!" } = drill;
   const start = useFreshStart<HTMLElement>();
@@ -56,7 +54,7 @@ export function DoneCard({ drill, ended, newLevel, onAgain }: DoneCardProps) {
             color: success ? INK.success : INK.muted,
           }}
         >
-          {success ? tell(`Levelled up!${newLevel ? ` → Level ${newLevel}` : ""}`) : failLine}
+          {success ? `Levelled up!${newLevel ? ` → Level ${newLevel}` : ""}` : failLine}
         </p>
       </div>
       <button type="button" onClick={onAgain} style={{ ...touchPrimaryButton(), width: "100%" }}>

@@ -1,6 +1,5 @@
 import { COLORS, INK } from "../../../core/design/tokens.ts";
 import { randInt } from "../../../core/random.ts";
-import { useOwnWords } from "../../../core/useOwnWords.ts";
 import { CheckButton } from "../boards/CheckButton.tsx";
 import { useToggles } from "../boards/useToggles.ts";
 import type { BoardProps, PictureProps, Question, QuestionDrill, Setting } from "../types.ts";
@@ -69,7 +68,6 @@ function Rectangle({ question }: PictureProps<AreaTask>) {
 }
 
 function BuildBoard({ question, outcome, answer }: BoardProps<AreaTask>) {
-  const tell = useOwnWords();
   const isClosed = outcome !== null;
   const { on, toggle } = useToggles(question, isClosed);
   if (question.mode === "read") return null;
@@ -77,7 +75,7 @@ function BuildBoard({ question, outcome, answer }: BoardProps<AreaTask>) {
   return (
     <>
       <CellGrid
-        label={tell("Squares to colour")}
+        label="Squares to colour"
         columns={N}
         rows={N}
         colourOf={(cell) => (on.has(cell) ? COLORS.primary : undefined)}
@@ -85,7 +83,7 @@ function BuildBoard({ question, outcome, answer }: BoardProps<AreaTask>) {
         onToggle={toggle}
       />
       <div role="status" style={{ marginTop: 8, fontSize: 15, color: INK.muted }}>
-        {tell("coloured")} {on.size} of {area}
+        coloured {on.size} of {area}
       </div>
       <CheckButton isClosed={isClosed} onCheck={() => answer(on.size === area)} />
     </>

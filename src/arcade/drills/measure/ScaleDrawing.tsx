@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { COLORS, INK } from "../../../core/design/tokens.ts";
-import { useOwnWords } from "../../../core/useOwnWords.ts";
 
 export interface Scale {
   /** The first label, the difference to the next, and how many steps there are. */
@@ -29,12 +28,11 @@ interface FrameProps {
 }
 
 function Frame({ size, maxWidth, label, children }: FrameProps) {
-  const tell = useOwnWords();
   return (
     <svg
       viewBox={`0 0 ${size[0]} ${size[1]}`}
       role="img"
-      aria-label={tell(label)}
+      aria-label={label}
       style={{ display: "block", width: "100%", maxWidth, margin: "0 auto" }}
     >
       {children}

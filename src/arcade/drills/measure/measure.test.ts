@@ -1,8 +1,7 @@
-import { afterEach, expect, test } from "vitest";
+import { expect, test } from "vitest";
 import { drawnQuestions } from "../../../../tests/drawnQuestions.ts";
-import { setRegion } from "../../../core/session.ts";
 import type { Question } from "../types.ts";
-import { moneyText, purse } from "./coins.ts";
+import { moneyText } from "./coins.ts";
 import { moneyShopTask } from "./moneyShop.tsx";
 import { scaleTask } from "./readTheScale.tsx";
 import { thermometerTask } from "./thermometer.tsx";
@@ -10,37 +9,13 @@ import { unitConvertTask } from "./unitConverter.ts";
 
 const rightOf = ({ answer }: Question) => Number("right" in answer && answer.right);
 
-afterEach(() => setRegion("uk"));
-
 test.each([
-  ["uk", 0, "0p"],
-  ["uk", 99, "99p"],
-  ["uk", 100, "£1.00"],
-  ["uk", 450, "£4.50"],
-  ["us", 99, "99¢"],
-  ["us", 450, "$4.50"],
-  ["in", 450, "₹450"],
-])("in %s, %i is written %s", (region, amount, text) => {
-  setRegion(region);
-  expect(moneyText(amount)).toBe(text);
-});
-
-test.each(["uk", "us", "in"])("every price can be paid with a handful of coins in %s", (region) => {
-  setRegion(region);
-  const coins = purse().coins.toReversed();
-  const needed = (amount: number) =>
-    coins.reduce(
-      ({ left, count }, { value }) => ({
-        left: left % value,
-        count: count + Math.floor(left / value),
-      }),
-      { left: amount, count: 0 },
-    );
-  for (const { goal } of drawnQuestions(moneyShopTask)) {
-    const { left, count } = needed(goal);
-    expect(left).toBe(0);
-    expect(count, String(goal)).toBeLessThanOrEqual(12);
-  }
+  [0, "0p"],
+  [99, "99p"],
+  [100, "£1.00"],
+  [450, "£4.50"],
+])("%i pence are %s", (pence, text) => {
+  expect(moneyText(pence)).toBe(text);
 });
 
 test("the change is what was paid without the cost", () => {

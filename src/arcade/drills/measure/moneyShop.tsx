@@ -3,10 +3,10 @@ import { beep } from "../../../core/media/sound.ts";
 import { randInt } from "../../../core/random.ts";
 import { useFresh } from "../boards/useFresh.ts";
 import type { BoardProps, Draw, Question, QuestionDrill } from "../types.ts";
-import { coinLook, moneyText, purse } from "./coins.ts";
+import { coinLook, moneyText, UK_COINS } from "./coins.ts";
 
 interface MoneyShopTask extends Question {
-  /** What the coins must make. */
+  /** What the coins must make, in pence. */
   goal: number;
 }
 
@@ -70,14 +70,9 @@ function Till({ question, outcome, answer }: BoardProps<MoneyShopTask>) {
           gap: 10,
         }}
       >
-        {purse().coins.map((coin) => (
-          <button
-            key={coin.value}
-            type="button"
-            onClick={() => tap(coin.value)}
-            style={coinLook(coin, 57)}
-          >
-            {coin.label}
+        {UK_COINS.map(({ value, label, face }) => (
+          <button key={value} type="button" onClick={() => tap(value)} style={coinLook(face, 57)}>
+            {label}
           </button>
         ))}
       </div>

@@ -19,7 +19,6 @@ export function anagramQuestion({ tier, random }: Draw): Question {
 
 export const anagramRace: QuestionDrill = {
   length: { seconds: 40, target: (level) => 4 + level },
-  isAboutWords: true,
   flash: 250,
   staysWhenWrong: true,
   skip: { label: "Skip ⤳", tone: [380, 60] },

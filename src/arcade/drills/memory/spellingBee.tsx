@@ -39,7 +39,6 @@ function HearAgain({ question: { says } }: PictureProps<Question>) {
 
 export const spellingBee: QuestionDrill = {
   length: { rounds: 8, target: () => 7 },
-  isAboutWords: true,
   delay: [500, 1100],
   tones: { right: [740, 70], wrong: [200, 130] },
   goal: "Listen to {rounds} words and spell them. Get {target} right to level up! 🐝",

@@ -38,8 +38,8 @@ const subjectTown = (subject: string, name: string): WorldRunner => ({
   load: town(subject),
   keys: "arrow keys or W A S D walk · Shift runs · E or Space at a glowing door goes in · inside, stand on a lettered pad to answer · 1–4 answer a worksheet at a desk · M shows the whole town · Esc comes back out",
   hud: (s) => [
-    s.panel?.open ? `📖 ${s.panel.topic}` : `🏙️ ${s.buildings} topics`,
-    atDoor(s),
+    // One of them at a time: a second line on a phone would push the town down at every door.
+    s.panel?.open ? `📖 ${s.panel.topic}` : atDoor(s) || `🏙️ ${s.buildings} topics`,
     `✅ ${s.right || 0}`,
     `❌ ${s.wrong || 0}`,
   ],
