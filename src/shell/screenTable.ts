@@ -534,7 +534,18 @@ export const LAZY_SCREENS: Record<string, ScreenRow> = {
     props: ({ kid, show }) => ({ kid, go: show }),
   },
   arsenal: {
-    view: view(() => import("../forge/arsenal/ArsenalScreen.tsx"), "ArsenalScreen"),
+    view: view(
+      () => {
+        // Its shelves are filled from a large file.
+        import("../forge/sagas.ts").then(
+          ({ loadSubskillRecords }) => loadSubskillRecords(),
+          () => {},
+        );
+        return import("../forge/arsenal/ArsenalScreen.tsx");
+      },
+      "ArsenalScreen",
+      ["/arsenal"],
+    ),
     back: "honing",
   },
   siege: {

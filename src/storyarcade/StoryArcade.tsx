@@ -55,7 +55,7 @@ export function StoryArcade({ back, year }: StoryArcadeProps) {
     StoryGames.preload();
     StoryGame.preload();
     bringStoryGames().then(
-      ({ askFits }) => askFits(shelf.skills),
+      ({ askNearestFits }) => askNearestFits(shelf.skills),
       () => {},
     );
   }, [shelf]);

@@ -8,6 +8,7 @@ import { celebrate } from "../../core/media/celebrate.ts";
 import { ownKey } from "../../core/ownKey.ts";
 import { tellPointsChange } from "../../core/pointsChange.ts";
 import { writeJson } from "../../core/storage.ts";
+import { readOnce } from "../../core/useApiData.ts";
 import { useBusy } from "../../core/useBusy.ts";
 import { useOwnWords } from "../../core/useOwnWords.ts";
 import { COSMETICS_KEY, type EquippedCosmetics } from "../cosmetics.ts";
@@ -50,7 +51,7 @@ export function ArsenalScreen({ back }: { back: () => void }) {
     setArsenal(reply);
   };
   useEffect(() => {
-    apiRequest<ArsenalState>("GET", "/arsenal").then(
+    readOnce<ArsenalState>("/arsenal").then(
       (reply) => isHere() && take(reply),
       () => setLost(true),
     );

@@ -24,7 +24,7 @@ import { type Playable, WORLD_SECTIONS } from "./sections.ts";
 import { useShelf } from "./useShelf.ts";
 import { WorldCard } from "./WorldCard.tsx";
 
-export { askFits } from "./useShelf.ts";
+export { askNearestFits } from "./useShelf.ts";
 
 const WorldRunnerScreen = lazyScreen(
   async () => (await import("../runner/WorldRunner.tsx")).WorldRunnerScreen,

@@ -27,22 +27,20 @@ async function skillsOf(subject: string): Promise<ArcadeSkill[]> {
 /** The cards take turns with the child's nearest skills: what the games can ask of these is known first. */
 const NEAREST = 100;
 
-/**
- * Which skills the games can ask about: `tell` hears it of the nearest ones, then of all. What was asked for
- * before the list opens is there when it does.
- */
-export async function askFits(
-  skills: readonly ArcadeSkill[],
-  tell: (fits: Shelf["fits"]) => void = () => {},
-): Promise<void> {
-  const ask = async (profile: string, some: readonly ArcadeSkill[]) =>
-    [profile, await fetchArcadeFit(profile, some)] as const;
+const ask = async (profile: string, skills: readonly ArcadeSkill[]) =>
+  [profile, await fetchArcadeFit(profile, skills)] as const;
+
+/** Which of the nearest skills the games can ask about. What was asked for before the list opens is there then. */
+export async function askNearestFits(skills: readonly ArcadeSkill[]): Promise<Shelf["fits"]> {
   const nearest = skills.slice(0, NEAREST);
-  tell(new Map(await Promise.all(PROFILES.map((profile) => ask(profile, nearest)))));
-  // One request after another: just after the back-end's start they take seconds, and a browser has few lines.
+  return new Map(await Promise.all(PROFILES.map((profile) => ask(profile, nearest))));
+}
+
+/** One request after another: just after the back-end's start they take seconds, and a browser has few lines. */
+async function askAllFits(skills: readonly ArcadeSkill[]): Promise<Shelf["fits"]> {
   const all = new Map<string, ArcadeFitMap>();
   for (const profile of PROFILES) all.set(...(await ask(profile, skills)));
-  tell(all);
+  return all;
 }
 
 type Found = Pick<Shelf, "fits" | "ofSubject">;
@@ -61,7 +59,11 @@ export function useShelf(skills: readonly ArcadeSkill[] | null): Found {
     );
   }, []);
   useEffect(() => {
-    if (skills) void askFits(skills, (fits) => add({ fits }));
+    if (!skills) return;
+    askNearestFits(skills).then(async (fits) => {
+      add({ fits });
+      add({ fits: await askAllFits(skills) });
+    });
   }, [skills]);
   return shelf;
 }
