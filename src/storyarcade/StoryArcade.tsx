@@ -51,13 +51,17 @@ export function StoryArcade({ back, year }: StoryArcadeProps) {
   };
   useEffect(() => {
     if (!shelf) return;
-    // Either is opened next; before the cards are there, they would take their network.
-    StoryGames.preload();
-    StoryGame.preload();
-    bringStoryGames().then(
-      ({ askNearestFits }) => askNearestFits(shelf.skills),
-      () => {},
-    );
+    // Either is opened next. Before the cards are there they would take their network, and who only passes
+    // through needs none of it.
+    const soon = setTimeout(() => {
+      StoryGames.preload();
+      StoryGame.preload();
+      bringStoryGames().then(
+        ({ askNearestFits }) => askNearestFits(shelf.skills),
+        () => {},
+      );
+    }, 300);
+    return () => clearTimeout(soon);
   }, [shelf]);
   if (open === WORLDS) {
     const skills = shelf?.skills ?? null;
