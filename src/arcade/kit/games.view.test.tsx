@@ -209,10 +209,14 @@ test("a child without mouse or touch screen leads the basket by the arrows, and 
   show(<CatcherMechanic {...setting()} />);
   await expect.poll(() => made.length).toBe(1);
   const scene = made[0]!.scene as { tx: number };
-  await userEvent.keyboard("{ArrowRight>}");
-  await expect.poll(() => scene.tx, { timeout: 8000 }).toBeGreaterThan(400);
-  await userEvent.keyboard("{/ArrowRight}{ArrowLeft>}");
-  await expect.poll(() => scene.tx, { timeout: 8000 }).toBeLessThan(200);
+  // Pressed again and again, as a held key is: another window may have the focus for a moment.
+  const hold = (key: string) => async () => {
+    await userEvent.keyboard(`{${key}>}`);
+    return scene.tx;
+  };
+  await expect.poll(hold("ArrowRight")).toBeGreaterThan(400);
+  await userEvent.keyboard("{/ArrowRight}");
+  await expect.poll(hold("ArrowLeft")).toBeLessThan(200);
   await userEvent.keyboard("{/ArrowLeft} ");
   expect(tap).toHaveBeenCalledTimes(1);
   Reflect.deleteProperty(catcher, "tap");
