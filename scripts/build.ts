@@ -45,6 +45,21 @@ function importSideBySide(
   });
 }
 
+/**
+ * Screens of a kind: what all of a row need, and few others, comes in one script. Who needs one thing of
+ * a script gets all of it.
+ */
+const KINDRED = [
+  [
+    "src/questions/sessions/practice/PracticeSession.tsx",
+    "src/questions/sessions/papers/TestSession.tsx",
+    "src/lessons/player/LessonPlayer.tsx",
+  ],
+  ["src/forge/games/DartGame.tsx", "src/forge/games/TorchGame.tsx"],
+];
+/** Of the core, what this many modules need comes as one script, too. */
+const MANY = 30;
+
 /** The Lexend font, served with the app: nothing is loaded from another site. */
 function copyFont(to: string): void {
   const files = join(ROOT, "node_modules/@fontsource/lexend/files");
@@ -117,16 +132,30 @@ export async function buildApp(
   const entryFile = outputOf(entryPoint)!;
   const layoutFile = outputOf("src/shell/SignedInLayout.tsx");
   const homeFile = outputOf("src/shell/today/HomeScreen.tsx");
-  const joinShared = (screens: (string | undefined)[], loaded: ReadonlySet<string>) => {
-    const needed = screens.flatMap((path) => (path ? [...importedBy(outputs, path)] : []));
-    const isShared = (path: string) => !outputs[path]!.entryPoint && !loaded.has(path);
-    return joinChunks(outputs, texts, [...new Set(needed)].filter(isShared));
+  const joined = new Set<string>();
+  const putTogether = async (paths: Iterable<string>) => {
+    const isLeft = (path: string) => !outputs[path]!.entryPoint && !joined.has(path);
+    const made = await joinChunks(outputs, texts, [...paths].filter(isLeft));
+    if (made) joined.add(made);
   };
-  await joinShared([entryFile], new Set());
+  await putTogether(importedBy(outputs, entryFile));
   const atStart = importedBy(outputs, entryFile);
-  await joinShared([layoutFile, homeFile], atStart);
   const inScreens = new Set(atStart);
-  if (layoutFile) importedBy(outputs, layoutFile, inScreens).add(layoutFile);
+  if (layoutFile && homeFile) {
+    await putTogether(importedBy(outputs, layoutFile, importedBy(outputs, homeFile)));
+    importedBy(outputs, layoutFile, inScreens).add(layoutFile);
+    const needs = Object.keys(outputs)
+      .filter((path) => outputs[path]!.entryPoint)
+      .map((path) => importedBy(outputs, path));
+    const isCommon = (path: string) =>
+      Object.keys(outputs[path]!.inputs).every((input) => input.startsWith("src/core/")) &&
+      needs.filter((all) => all.has(path)).length >= MANY;
+    await putTogether(Object.keys(outputs).filter(isCommon));
+    for (const screens of KINDRED) {
+      const [first, ...others] = screens.map((module) => importedBy(outputs, outputOf(module)!));
+      await putTogether([...first!].filter((path) => others.every((all) => all.has(path))));
+    }
+  }
   for (const output of Object.keys(outputs)) {
     const opensScreens = output === entryFile || output === layoutFile;
     // Elsewhere, where pictures are opened, a long list would weigh more than it saves.

@@ -21,14 +21,14 @@ export function importedBy(
 /**
  * Makes one script of those that are always needed together. Left alone, what two screens share gets a
  * file of its own: the first screen then waits for 23 of them, and a phone's network fetches six at once.
- * Changes both the texts, by name, and what was measured of them.
+ * Changes both the texts, by name, and what was measured of them. Gives the new script's path.
  */
 export async function joinChunks(
   outputs: Outputs,
   texts: Map<string, string>,
   joined: string[],
-): Promise<void> {
-  if (joined.length < 2) return;
+): Promise<string | undefined> {
+  if (joined.length < 2) return undefined;
   const names = new Map(joined.map((path, i) => [basename(path), `_${i}`]));
   const contents = joined.map((path) => {
     const { exports } = outputs[path]!;
@@ -97,4 +97,5 @@ export async function joinChunks(
   }
   outputs[home + name] = { inputs, imports, exports, bytes };
   texts.set(name, text);
+  return home + name;
 }
