@@ -28,14 +28,13 @@ async function openWorld(page: Page, title: string): Promise<void> {
   await page.getByRole("button", { name: "← Exit" }).click();
 }
 
-/** How soon a child who looks for a 3D world can choose one, and sees it. */
+/** How soon a child who looks for a 3D world can choose one, and sees it: one of each kind, or those named. */
 export async function measureStoryGames(
   app: RunningApp,
   wanted: readonly string[] = [],
 ): Promise<Figure[]> {
   const figures: Figure[] = [];
-  const titles = WORLDS.filter((title) => wanted.length === 0 || wanted.includes(title));
-  for (const title of titles) {
+  for (const title of wanted.length > 0 ? wanted : WORLDS) {
     const timings = await timeDrawn(app, async () => {
       const { page } = await openPhone(app, {
         child: "Amber",
