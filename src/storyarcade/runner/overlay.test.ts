@@ -34,6 +34,7 @@ test.each([
     "Goals: 0, matches: 3; Goals: 1, matches: 2. What is the mean?",
   ],
   ["Read this.\n\nWho is it?", "Read this. Who is it?"],
+  ["“I am all ears.”\nWhat does this mean?", "“I am all ears.” What does this mean?"],
 ])("lines of a question stay apart in one: %j", (prompt, line) => {
   expect(inOneLine(prompt)).toBe(line);
 });

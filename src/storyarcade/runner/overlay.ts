@@ -21,9 +21,10 @@ export function meaningOf(option: string, question: ArcadeQuestion | undefined):
 export const inOneLine = (prompt: string): string =>
   prompt
     .trim()
-    .replace(/([^\s.:;,?!❓])\s*\n\s*(?=.*\?$)/, "$1. ")
-    .replace(/([^\s.:;,?!❓])\s*\n\s*/g, "$1; ")
-    .replace(/\s*\n\s*/g, " ");
+    // What has an end of its own, in quotation marks or not, gets no second one.
+    .replace(/([.:;,?!❓]["'”’]*)\s*\n\s*/g, "$1 ")
+    .replace(/\s*\n\s*(?=.*\?$)/, ". ")
+    .replace(/\s*\n\s*/g, "; ");
 
 /**
  * The question in play. The world tells which; `served` are the last ones it was given, of which it may

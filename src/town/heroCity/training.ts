@@ -4,7 +4,7 @@ import { fetchArcadeFit } from "../../arcade/feed/skillLanes.ts";
 import { apiRequest } from "../../core/api.ts";
 import { postDone } from "../../core/progress.ts";
 import type { ScreenCard, TownBuilding, TownContext, TownRoom, TownSkill } from "../context.ts";
-import type { HeroHall } from "../data/heroes.ts";
+import type { HeroHall, HeroPower, InstrumentCategory } from "../data/heroes.ts";
 import { withFourOptions } from "../inside/fourOptions.ts";
 import { noQuestion } from "../inside/quiz.ts";
 import { areOrIs, doing, withArticle } from "./instrumentWords.ts";
@@ -48,7 +48,7 @@ const ended = (title: string) => (/[?!…]$/.test(title) ? title : `${title}.`);
 const encoded = (id: string) => encodeURIComponent(id);
 
 /** The game on pad 1, to be pressed on the card as well. */
-const menuOf = (label?: string | false): Pick<ScreenCard, "items" | "isMenu"> =>
+const menuOf = (label?: string): Pick<ScreenCard, "items" | "isMenu"> =>
   label ? { items: [label], isMenu: true } : {};
 
 /** Dojos and workshops: a game of ten answers clears a rung of a power, or a level of an instrument. */
@@ -74,43 +74,68 @@ export function openTraining(town: TownContext, city: HeroCity) {
       training.fit = fit;
     });
 
+  const padOf = (
+    training: HeroTraining,
+    kind: "dojo" | "workshop",
+    id: string,
+  ): TownRoom | null => {
+    const { gameName, step, skills } = training;
+    if (skills.length === 0) return null;
+    lookUp(training);
+    const label = `${gameName} · ${kind === "dojo" ? "rung" : "level"} ${step}`;
+    return { id: `${kind}:${id}`, label, training };
+  };
+
+  /** The rung that is next, and the pad that opens its game. */
+  async function offerRung(power: HeroPower, taught: readonly TownSkill[]) {
+    const { id, game, gameName } = power;
+    const ladder = await apiRequest<HeroLadder>("GET", `/hero/ladder/${encoded(id)}`).catch(
+      () => null,
+    );
+    const rung = nextRung(ladder);
+    const step = rung?.index ?? 1;
+    const own = rung?.skills?.length ? rung.skills : taught;
+    const skills = withSpares(own, { ladder, step, halls: town.halls });
+    return { rung, room: padOf({ game, gameName, power, step, skills }, "dojo", id) };
+  }
+
+  /** The level of an instrument that is next. */
+  function offerLevel(category: InstrumentCategory, taught: readonly TownSkill[], level: number) {
+    const { id, game, gameName } = category;
+    const step = Math.min(HIGHEST, level + 1);
+    const skills = withSpares(taught, { step, halls: town.halls });
+    return padOf({ game, gameName, category, step, skills }, "workshop", id);
+  }
+
   town.buildingKinds.dojo = async (building) => {
     const isHere = enter(building, "dojo");
     const { power, skills } = building.topic as HeroHall;
     if (!power) return;
     city.power = power;
-    const { id, name, emoji, mystery, game, gameName } = power;
-    const [status, ladder] = await Promise.all([
+    const { name, emoji, mystery, gameName } = power;
+    const [status, { rung, room }] = await Promise.all([
       city.fetchStatus(),
-      apiRequest<HeroLadder>("GET", `/hero/ladder/${encoded(id)}`).catch(() => null),
+      offerRung(power, skills),
     ]);
     if (!isHere()) return;
-    const level = status?.powers.find((own) => own.id === id)?.level ?? 0;
-    const rung = nextRung(ladder);
-    const step = rung?.index ?? 1;
-    const own = rung?.skills?.length ? rung.skills : skills;
-    const told = rung ? ` Rung ${step}: ${ended(rung.title)}` : "";
-    const label = `${gameName} · rung ${step}`;
+    const level = status?.powers.find((own) => own.id === power.id)?.level ?? 0;
+    const told = rung ? ` Rung ${rung.index}: ${ended(rung.title)}` : "";
     calls.paintScreen?.({
       ...{ kind: "text", header: `${settings.name} · ${name} dojo` },
       title: `${emoji} ${name} · level ${level} of 10`,
       text: `${name} ${mystery}.${told} Pad 1 opens ${gameName}; 8 right of 10 clears the rung.`,
-      ...menuOf(own.length > 0 && label),
+      ...menuOf(room?.label),
     });
-    const next = rung ? ` Rung ${step} — ${ended(rung.title)}` : "";
+    const next = rung ? ` Rung ${rung.index} — ${ended(rung.title)}` : "";
     calls.teacherLine?.(`The ${name} dojo.${next} Step onto pad 1 for ${gameName}.`, 8, "wave");
-    const practised = withSpares(own, { ladder, step, halls: town.halls });
-    const training: HeroTraining = { game, gameName, power, step, skills: practised };
-    lookUp(training);
-    const room = { id: `dojo:${id}`, label, training };
-    calls.showRoomPads?.(own.length > 0 ? [room] : [], "🥋 ");
+    calls.showRoomPads?.(room ? [room] : [], "🥋 ");
   };
 
   town.buildingKinds.workshop = async (building) => {
     const isHere = enter(building, "workshop");
     const { category, skills } = building.topic as HeroHall;
     if (!category) return;
-    const { id, name, emoji, help, instruments, game, gameName } = category;
+    const { id, name, emoji, help, instruments, gameName } = category;
     const status = await city.fetchStatus();
     if (!isHere()) return;
     const own = status?.instruments.find((other) => other.id === id);
@@ -118,20 +143,16 @@ export function openTraining(town: TownContext, city: HeroCity) {
     const step = Math.min(HIGHEST, level + 1);
     const instrument = own?.instrument ?? instruments[0]!;
     const does = doing(instrument, help);
-    const label = `${gameName} · level ${step}`;
+    const room = offerLevel(category, skills, level);
     calls.paintScreen?.({
       ...{ kind: "text", header: `${settings.name} · ${name} workshop` },
       title: `${emoji} ${instrument} · level ${level} of 3`,
       text: `${withArticle(instrument)} ${does}. Pad 1 opens ${gameName} at level ${step}; 8 right of 10 hones it.`,
-      ...menuOf(skills.length > 0 && label),
+      ...menuOf(room?.label),
     });
     const line = `The ${name} workshop. Your ${instrument} ${does}. Pad 1 opens ${gameName}.`;
     calls.teacherLine?.(line, 8, "wave");
-    const practised = withSpares(skills, { step, halls: town.halls });
-    const training: HeroTraining = { game, gameName, category, step, skills: practised };
-    lookUp(training);
-    const room = { id: `workshop:${id}`, label, training };
-    calls.showRoomPads?.(skills.length > 0 ? [room] : [], "🔧 ");
+    calls.showRoomPads?.(room ? [room] : [], "🔧 ");
   };
   town.modes.dojo = town.modes.workshop = { hint: () => null };
 
@@ -216,20 +237,32 @@ export function openTraining(town: TownContext, city: HeroCity) {
       () => null,
     );
     last = { id, asked, right, result };
-    const status = await city.fetchStatus();
+    const { skills } = building.topic;
+    const [status, next] = await Promise.all([
+      city.fetchStatus(),
+      result?.cleared && power ? offerRung(power, skills) : null,
+    ]);
     if (town.disposed || town.visit !== visit || !town.isInside) return;
     const name = (power ?? category)!.name;
-    const tell = (title: string, text: string) =>
-      calls.paintScreen?.({ kind: "text", header: calls.cardHeader?.(), title, text });
+    const tell = (title: string, text: string, label?: string) =>
+      calls.paintScreen?.({
+        ...{ kind: "text", header: calls.cardHeader?.(), title, text },
+        ...menuOf(label),
+      });
     if (result?.cleared) {
+      // What comes next can be played at once.
+      const rungRoom = next?.rung && next.room;
+      const room = category ? offerLevel(category, skills, result.level) : rungRoom;
+      if (room) calls.showRoomPads?.([room], power ? "🥋 " : "🔧 ");
       const forged = status?.instruments.find((own) => own.id === category?.id)?.instrument;
       const now = `${name} is now level ${result.level}.`;
       if (forged) {
-        tell("Cleared!", `${now} ${withArticle(forged)} ${areOrIs(forged)} yours.`);
+        tell("Cleared!", `${now} ${withArticle(forged)} ${areOrIs(forged)} yours.`, room?.label);
         calls.teacherLine?.(`Cleared! You have forged something better: ${forged}.`, 7, "wave");
         return;
       }
-      tell(result.master ? "MASTER!" : "Cleared!", `${now} Come back for the next rung.`);
+      if (result.master) tell("MASTER!", now, room?.label);
+      else tell("Cleared!", `${now} Come back for the next rung.`, room?.label);
       const master = `Master of ${name}. The city is lucky to have you.`;
       calls.teacherLine?.(result.master ? master : "Cleared! Your power grows.", 7, "wave");
       return;

@@ -35,7 +35,7 @@ function Behind({ game }: Props) {
     <>
       <Gauge share={clamp(scene.alt / rounds, 0, 1)} accent={theme.accent} />
       {scene.amb.map(({ x, y }, i) => (
-        <Sprite key={i} x={x} y={y + wave(t + i, 2, 4)} size={15} opacity={0.55}>
+        <Sprite key={i} x={x} y={y + wave(t + i, 2, 4)} size={15} flip opacity={0.55}>
           {theme.obstacle}
         </Sprite>
       ))}

@@ -85,7 +85,7 @@ function Scene({ game }: Props) {
     <>
       {!HAS_WATER.test(theme.id ?? "") && <Water />}
       {jelly && (
-        <Sprite x={jelly.x} y={jelly.y + wave(t, 1.1, 4)} size={26} deg={wave(t, 1.5, 8)}>
+        <Sprite x={jelly.x} y={jelly.y + wave(t, 1.1, 4)} size={26} flip deg={wave(t, 1.5, 8)}>
           {theme.obstacle}
         </Sprite>
       )}

@@ -81,12 +81,6 @@ function Scene({ game }: Props) {
   return (
     <>
       <Ring game={game} />
-      {chips.map(
-        (chip, i) =>
-          chip.state !== "gone" && (
-            <ChipView key={`${round}-${i}`} chip={chip} index={i} game={game} />
-          ),
-      )}
       <Chip
         x={ring.x}
         y={ring.y}
@@ -95,6 +89,12 @@ function Scene({ game }: Props) {
         fill="rgba(255,255,255,.96)"
         color={theme.chipText}
       />
+      {chips.map(
+        (chip, i) =>
+          chip.state !== "gone" && (
+            <ChipView key={`${round}-${i}`} chip={chip} index={i} game={game} />
+          ),
+      )}
     </>
   );
 }

@@ -83,7 +83,8 @@ const leanOf = ({ surge }: RacerScene["player"]) => (surge ? 16 * (1 - surge.t) 
 function Runners({ game }: { game: Props["game"] }) {
   const { scene, theme, t } = game;
   const { player, rivals, trip, won } = scene;
-  const bob = (k: number) => wave(t + k, 3, 3);
+  // Each in its own step.
+  const bob = (k: number) => wave(t + k / 9, 3, 3);
   const place = placed(player.x + (trip > 0 ? wave(t, 14, 4) : 0), ROWS[1]! + bob(1));
   return (
     <>

@@ -171,9 +171,10 @@ export const rhythm: Mechanic<RhythmScene> = {
       return;
     }
     const { x: hitAt, correct } = chip;
+    const hitY = LANE_Y - unitsDown(chip.up);
     chip.gone = true;
     if (!correct) {
-      parts.emoji(hitAt, LANE_Y, "💨", 2);
+      parts.emoji(hitAt, hitY, "💨", 2);
       say(scene, "OOPS", RED, 16, hitAt);
       slip(game, 0.5);
       return;
@@ -181,8 +182,8 @@ export const rhythm: Mechanic<RhythmScene> = {
     const isPerfect = Math.abs(hitAt - ringX(game)) < 12;
     if (isPerfect) say(scene, "PERFECT!", "#b45309", 25, hitAt);
     else say(scene, "GOOD!", "#15803d", 19, hitAt);
-    parts.burst(hitAt, LANE_Y, theme.burst, 18);
-    parts.emoji(hitAt, LANE_Y - 14, "🎵", 2);
+    parts.burst(hitAt, hitY, theme.burst, 18);
+    parts.emoji(hitAt, hitY - 14, "🎵", 2);
     right(game);
   },
 };
