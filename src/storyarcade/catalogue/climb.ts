@@ -6,7 +6,7 @@ export const CLIMB: WorldEntry[] = [
     id: "chasm-crossing",
     title: "Chasm Crossing",
     story:
-      "The bridge is gone and the far side holds the last well. Stones stand in the gap, each cut with a number.",
+      "The bridge is gone and the far side holds the last well. Stones stand in the gap, each cut with an answer.",
     controls: "← → line up, HOLD SPACE to charge the leap, release",
     answers: "standing stones at different DISTANCES over the chasm",
     pressure: "the ledge you stand on crumbles",

@@ -113,7 +113,7 @@ export function QuestionOverlay(props: QuestionOverlayProps) {
             <div style={{ display: "flex", flexWrap: "wrap", gap: 6 }}>
               {question.options.map(({ mark, text }) => (
                 <span key={mark} style={/\d/.test(mark) ? CHIP : { ...CHIP, ...MEANING }}>
-                  <span style={{ color: DARK.soft }}>{mark}</span> {text}
+                  <span style={MARK}>{mark}</span> {text}
                 </span>
               ))}
             </div>
@@ -272,6 +272,13 @@ const ONE_LINE: CSSProperties = {
   whiteSpace: "nowrap",
 };
 
+/** A line apart: "1" before "1 1/2" would read as one number. */
+const MARK: CSSProperties = {
+  marginRight: 3,
+  paddingRight: 6,
+  borderRight: `1px solid ${DARK.soft}`,
+  color: DARK.soft,
+};
 const CHIP: CSSProperties = {
   padding: "3px 9px",
   borderRadius: 9,
