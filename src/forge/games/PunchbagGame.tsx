@@ -39,6 +39,14 @@ const Glove = memo(function Glove({ accent, burns }: { accent: string; burns: bo
   );
 });
 
+/** What strikes: in some places another thing than the glove. */
+const Fist = ({ theme, burns }: { theme: Props["game"]["theme"]; burns: boolean }) =>
+  theme.thrown ? (
+    <Sprite size={34}>{theme.thrown}</Sprite>
+  ) : (
+    <Glove accent={theme.accent} burns={burns} />
+  );
+
 interface BlockProps {
   block: Block;
   game: Props["game"];
@@ -156,21 +164,13 @@ function Scene({ game }: Props) {
       {fist ? (
         <g transform={placed(fist.x, fist.y)}>
           <g transform={`scale(${clamp(0.8 + (fist.x - HERO_X) / 130, 0.8, 1.35).toFixed(2)})`}>
-            {theme.thrown ? (
-              <Sprite size={34}>{theme.thrown}</Sprite>
-            ) : (
-              <Glove accent={theme.accent} burns />
-            )}
+            <Fist theme={theme} burns />
           </g>
         </g>
       ) : (
         <g transform={placed(HERO_X, y)}>
           <g transform={`translate(${(40 - 24 * drawn).toFixed(1)} 8)scale(0.8)`}>
-            {theme.thrown ? (
-              <Sprite size={34}>{theme.thrown}</Sprite>
-            ) : (
-              <Glove accent={theme.accent} burns={drawn > 0} />
-            )}
+            <Fist theme={theme} burns={drawn > 0} />
           </g>
         </g>
       )}

@@ -84,6 +84,8 @@ test.each([
   ["on its head", 0, 0, { c: 1, r: 0 }],
 ])("a snake on its way to the right is tapped %s", (_, dx, dy, turned) => {
   const { game } = started(snake);
+  // A chip that happened to lie there would be what was touched.
+  game.scene.chips = [];
   const head = middleOf(game.scene.cells[0]!);
   tap(game, head.x + dx, head.y + dy);
   expect(game.scene.dir).toEqual(turned);
