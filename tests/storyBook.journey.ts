@@ -10,8 +10,7 @@ test("a child reads a story book to its end, and loses the network in the middle
   const { app, page } = at;
   const amber = amberOf(app);
   const before = attempts(amber).length;
-  const answers = new Map<string, string[]>();
-  overhear(page, answers);
+  const answers = overhear(page);
   await openWorld(page, /^The Dragon's Ledger/);
 
   const book = page.frameLocator('iframe[title="story"]');
