@@ -20,7 +20,7 @@ import { joinData } from "./data/joinData.ts";
 import { sagaRecords, usSagaWords } from "./data/sagas/sagas.ts";
 import { importedBy, joinChunks } from "./joinChunks.ts";
 import { LEXEND_CSS, LEXEND_FILES, shellPages } from "./pages.ts";
-import { buildPlaySpaces, MODULES_FIRST } from "./playSpaces.ts";
+import { buildPlaySpaces, SCRIPT_OPTIONS } from "./playSpaces.ts";
 
 const ROOT = fileURLToPath(new URL("..", import.meta.url));
 
@@ -45,10 +45,7 @@ function importSideBySide(
   });
 }
 
-/**
- * Screens of a kind: what all of a row need, and few others, comes in one script. Who needs one thing of
- * a script gets all of it.
- */
+/** Screens of a kind: what all of a row need comes in one script. Who needs one thing of it gets all. */
 const KINDRED = [
   [
     "src/questions/sessions/practice/PracticeSession.tsx",
@@ -110,20 +107,12 @@ export async function buildApp(
   writeFileSync(join(next, "data/sagas-us.json"), JSON.stringify(usSagaWords(sagas.records)));
   copyFont(next);
   const { metafile, outputFiles } = await build({
-    absWorkingDir: ROOT,
+    ...SCRIPT_OPTIONS,
     entryPoints: { app: entryPoint },
     outdir: next,
-    bundle: true,
-    resolveExtensions: MODULES_FIRST,
     splitting: true,
-    minify: true,
     format: "esm",
-    target: ["es2022", "chrome100", "safari16"],
     chunkNames: "chunk-[hash]",
-    charset: "utf8",
-    legalComments: "none",
-    metafile: true,
-    write: false,
   });
   const { outputs } = metafile;
   const texts = new Map(outputFiles.map(({ path, text }) => [basename(path), text]));

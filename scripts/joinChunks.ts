@@ -1,6 +1,7 @@
 import { createHash } from "node:crypto";
 import { basename } from "node:path";
 import { build, type Metafile } from "esbuild";
+import { SCRIPT_OPTIONS } from "./playSpaces.ts";
 
 type Outputs = Metafile["outputs"];
 
@@ -38,15 +39,9 @@ export async function joinChunks(
       : `import"./${basename(path)}";`;
   });
   const { outputFiles, metafile } = await build({
+    ...SCRIPT_OPTIONS,
     stdin: { contents: contents.join("\n") },
-    bundle: true,
-    minify: true,
     format: "esm",
-    target: ["es2022", "chrome100", "safari16"],
-    charset: "utf8",
-    legalComments: "none",
-    metafile: true,
-    write: false,
     plugins: [
       {
         name: "joined",

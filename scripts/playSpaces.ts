@@ -39,9 +39,10 @@ const PAGES = new Map<string, GamePage>([
 ]);
 
 /** Else a part of Preact comes as CommonJS, and brings all the others whole. */
-export const MODULES_FIRST = [".tsx", ".ts", ".mjs", ".js", ".json"];
+const MODULES_FIRST = [".tsx", ".ts", ".mjs", ".js", ".json"];
 
-const COMMON = {
+/** How every script of the app is built. */
+export const SCRIPT_OPTIONS = {
   absWorkingDir: ROOT,
   bundle: true,
   resolveExtensions: MODULES_FIRST,
@@ -66,7 +67,7 @@ const inlineWorkers = (inputs: string[]): Plugin => ({
     }));
     onLoad({ filter: /./, namespace: "inline-worker" }, async ({ path }) => {
       const { outputFiles, metafile } = await build({
-        ...COMMON,
+        ...SCRIPT_OPTIONS,
         entryPoints: [path],
         format: "iife",
         // Libraries that also run on a server ask for these there, and only there.
@@ -144,7 +145,7 @@ export async function buildPlaySpaces(out: string): Promise<Metafile> {
   const entries = new Map(built.map(([name, { entry }]) => [entry, name]));
   const inWorkers: string[] = [];
   const { metafile, outputFiles } = await build({
-    ...COMMON,
+    ...SCRIPT_OPTIONS,
     entryPoints: [...entries].map(([entry, name]) => ({ in: entry, out: `${name}/page` })),
     outdir: join(out, "games"),
     entryNames: "[dir]/[name]-[hash]",

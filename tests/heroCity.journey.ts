@@ -1,17 +1,12 @@
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { expect, test } from "vitest";
 import { attempts } from "../backend/routes/offline.ts";
-import { type RunningApp, signIn, startApp } from "./app.ts";
+import { signedIn } from "./signedIn.ts";
 import { amberOf, openWorld } from "./worldPlayer.ts";
 
-let app: RunningApp;
-beforeAll(async () => {
-  app = await startApp();
-});
-afterAll(() => app.close());
+const at = signedIn("Amber", { hasTouch: true, isMobile: true });
 
 test("a hero chooses a power, trains by touch, and comes back to the dojo", async () => {
-  const { page, errors } = await app.open({ hasTouch: true, isMobile: true });
-  await signIn(page, app, "Amber");
+  const { app, page } = at;
   await openWorld(page, /^Hero City/);
   const enter = (sign: string) =>
     page.evaluate(`__arcade3d.debugEnter(__arcade3d.status().signs.indexOf("${sign}"))`);
@@ -41,5 +36,4 @@ test("a hero chooses a power, trains by touch, and comes back to the dojo", asyn
   expect(heard).toHaveLength(2);
   const right = heard.filter(({ correct }) => correct).length;
   await page.getByText(`${right} of 2`, { exact: true }).waitFor();
-  expect(errors).toEqual([]);
 });

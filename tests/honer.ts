@@ -4,9 +4,9 @@ import { answerInTunnel, overhear, squeezed } from "./worldPlayer.ts";
 
 /** A child who knows the answers of a hone run, and presses them by keyboard. */
 export function makeHoner(page: Page) {
+  const answers = overhear(page);
   // The sum that bridges a slow start is never served.
-  const answers = new Map([["Warm-up: 2 + 2 = ?", ["4"]]]);
-  overhear(page, answers);
+  answers.set("Warm-up: 2 + 2 = ?", ["4"]);
   const game = page.getByRole("region", { name: "Game" });
   const question = game.locator(".arcade-question");
 

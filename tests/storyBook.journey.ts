@@ -1,22 +1,16 @@
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { expect, test } from "vitest";
 import { gameLevels } from "../backend/learner/gameLevels.ts";
 import { attempts } from "../backend/routes/offline.ts";
-import { type RunningApp, signIn, startApp } from "./app.ts";
+import { signedIn } from "./signedIn.ts";
 import { amberOf, answerInTunnel, openWorld, overhear, squeezed } from "./worldPlayer.ts";
 
-let app: RunningApp;
-beforeAll(async () => {
-  app = await startApp();
-});
-afterAll(() => app.close());
+const at = signedIn("Amber", { hasTouch: true, isMobile: true });
 
 test("a child reads a story book to its end, and loses the network in the middle", async () => {
-  const { page, errors } = await app.open({ hasTouch: true, isMobile: true });
-  await signIn(page, app, "Amber");
+  const { app, page } = at;
   const amber = amberOf(app);
   const before = attempts(amber).length;
-  const answers = new Map<string, string[]>();
-  overhear(page, answers);
+  const answers = overhear(page);
   await openWorld(page, /^The Dragon's Ledger/);
 
   const book = page.frameLocator('iframe[title="story"]');
@@ -67,5 +61,4 @@ test("a child reads a story book to its end, and loses the network in the middle
       .slice(before)
       .filter(({ correct }) => correct);
   await expect.poll(right).toHaveLength(chapters);
-  expect(errors).toEqual([]);
 });

@@ -1,18 +1,13 @@
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { expect, test } from "vitest";
 import { gameLevels } from "../backend/learner/gameLevels.ts";
 import { attempts } from "../backend/routes/offline.ts";
-import { type RunningApp, signIn, startApp } from "./app.ts";
+import { signedIn } from "./signedIn.ts";
 import { amberOf, answerInTunnel, openWorld } from "./worldPlayer.ts";
 
-let app: RunningApp;
-beforeAll(async () => {
-  app = await startApp();
-});
-afterAll(() => app.close());
+const at = signedIn("Amber", { hasTouch: true, isMobile: true });
 
 test("a child drives the last road on questions of their own, and the back-end hears of it", async () => {
-  const { page, errors } = await app.open({ hasTouch: true, isMobile: true });
-  await signIn(page, app, "Amber");
+  const { app, page } = at;
   const amber = amberOf(app);
   const before = attempts(amber).length;
   await openWorld(page, /^The Last Road/);
@@ -37,5 +32,4 @@ test("a child drives the last road on questions of their own, and the back-end h
 
   await page.getByRole("button", { name: "All games" }).tap();
   await page.getByRole("button", { name: /^The Last Road/ }).waitFor();
-  expect(errors).toEqual([]);
 });

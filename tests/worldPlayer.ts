@@ -23,15 +23,14 @@ export async function answerInTunnel(page: Page, answer: () => Promise<unknown>)
 
 export const squeezed = (text: string) => text.replace(/\s+/g, " ").trim();
 
-/** The right answers to what games were asked, by question; `all` gets those of questions in the same words too. */
-export function overhear(page: Page, all = new Map<string, string[]>()): Map<string, string> {
-  const answers = new Map<string, string>();
+/** The right answers to what games were asked, by question: several may ask in the same words. */
+export function overhear(page: Page): Map<string, string[]> {
+  const answers = new Map<string, string[]>();
   page.on("response", async (reply) => {
     if (!reply.url().includes("/kid/hone-question/") || !reply.ok()) return;
     const { prompt, options, correct }: HoneQuestion = await reply.json();
     const words = squeezed(prompt);
-    answers.set(words, options[correct]!);
-    all.set(words, [options[correct]!, ...(all.get(words) ?? [])]);
+    answers.set(words, [options[correct]!, ...(answers.get(words) ?? [])]);
   });
   return answers;
 }

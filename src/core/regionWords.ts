@@ -30,7 +30,6 @@ const US_AND_INDIA = `
 `;
 
 const US = `
-  bidmas = PEMDAS
   the holidays have gone = the vacation has gone
   had a puncture = had a flat tire
   analyses a sample = analyzes a sample
@@ -287,9 +286,6 @@ const US = `
 `;
 
 const IN = `
-  bidmas = BODMAS
-  a thousand miles = a thousand miles
-  about 240 miles = about 390 kilometres
   your year = your class
   my year = my class
   numbers to 10,000,000 = lakhs and crores

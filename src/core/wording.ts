@@ -31,8 +31,6 @@ export function respelled<T>(content: T, spell: Convert): T {
     if (typeof value === "string") return spell(value);
     if (Array.isArray(value)) return value.map((item) => convert(item, names));
     if (typeof value !== "object" || value === null || isAboutSpelling(value, spell)) return value;
-    // What may be typed is no text, and would come out as an empty record.
-    if (value instanceof RegExp) return value;
     const converted = Object.fromEntries(
       Object.entries(value).map(([name, field]) => {
         if (names.test(name)) return [name, field];

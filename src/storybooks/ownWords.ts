@@ -1,13 +1,14 @@
 import { getRegion } from "../core/region.ts";
+import { ownWords } from "../core/useOwnWords.ts";
 import type { Story } from "./story.ts";
 
 /** The books are written in British English, which Indian schools read, too. */
 export async function inOwnWords(story: Story): Promise<Story> {
   if (getRegion() !== "us") return story;
-  const { inWordsOf } = await import("../core/wording.ts");
+  const tell = await ownWords();
   const told = <Leaf extends { picture: unknown }>({ picture, ...texts }: Leaf) =>
-    ({ ...inWordsOf("us", texts), picture }) as Leaf;
-  const { title, truth } = inWordsOf("us", { title: story.title, truth: story.truth });
+    ({ ...tell(texts), picture }) as Leaf;
+  const { title, truth } = tell({ title: story.title, truth: story.truth });
   return {
     ...story,
     title,

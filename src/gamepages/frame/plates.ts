@@ -106,8 +106,7 @@ export class Plates {
 
   /** Half an answer at the picture's edge would be another one. */
   private pullIn({ position }: Sprite, half: number, camera: PerspectiveCamera) {
-    const { elements } = camera.matrixWorld;
-    this.right.set(elements[0]!, elements[1]!, elements[2]!);
+    this.right.setFromMatrixColumn(camera.matrixWorld, 0);
     this.seen.copy(position).applyMatrix4(camera.matrixWorldInverse);
     const { x, z } = this.seen;
     const edge = -z * Math.tan((camera.fov * Math.PI) / 360) * camera.aspect;

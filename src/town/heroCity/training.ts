@@ -272,11 +272,8 @@ export function openTraining(town: TownContext, city: HeroCity) {
       tell(score, "It is kept, and will count as soon as the network is back.");
       return;
     }
-    calls.paintScreen?.({
-      ...{ kind: "text", header: calls.cardHeader?.(), title: score },
-      text: "8 right of 10 clears it. Step onto the pad to try again.",
-      ...menuOf(interior.rooms?.[0]?.label),
-    });
+    const again = "8 right of 10 clears it. Step onto the pad to try again.";
+    tell(score, again, interior.rooms?.[0]?.label);
     calls.teacherLine?.(`${score}. Eight clears it — try again.`, 7, "talk");
   }
 
