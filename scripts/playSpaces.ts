@@ -2,9 +2,9 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 import { type BuildOptions, build, type Metafile, type Plugin } from "esbuild";
+import { SPACES, type SpaceFacts } from "../src/core/facts/spaces.ts";
 import { GAMES } from "../src/gamepages/games.ts";
 import { HERO_GAMES } from "../src/herogames/heroGames.ts";
-import { SPACES, type SpaceFacts } from "../src/playspaces/frame/spaces.ts";
 import { spacePage } from "./pages.ts";
 
 const ROOT = fileURLToPath(new URL("..", import.meta.url));

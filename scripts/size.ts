@@ -4,8 +4,8 @@ import { fileURLToPath } from "node:url";
 import { gzipSync } from "node:zlib";
 import type { Metafile } from "esbuild";
 import { makeAllArt } from "../art/workshop.ts";
+import { SPACES } from "../src/core/facts/spaces.ts";
 import { GAMES } from "../src/gamepages/games.ts";
-import { SPACES } from "../src/playspaces/frame/spaces.ts";
 import { buildApp } from "./build.ts";
 import { buildPlaySpaces, spaceScripts } from "./playSpaces.ts";
 

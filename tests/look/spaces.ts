@@ -1,4 +1,4 @@
-import type { SpaceName } from "../../src/playspaces/frame/spaces.ts";
+import type { SpaceName } from "../../src/core/facts/spaces.ts";
 import type { RunningApp } from "../app.ts";
 import { SIZES, type Size } from "./sizes.ts";
 import { takePicture } from "./takePicture.ts";

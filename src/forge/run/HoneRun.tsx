@@ -17,7 +17,7 @@ import { chapterOf, type SubskillRecord } from "../sagas.ts";
 import { CutScene } from "./CutScene.tsx";
 import { makeDrone } from "./drone.ts";
 import { GhostFinger } from "./GhostFinger.tsx";
-import { gestureOf, HowTo } from "./HowTo.tsx";
+import { HowTo, neededGesture } from "./HowTo.tsx";
 import { type HoneTarget, honeContentSource, type Supply } from "./honeSource.ts";
 import type { Place } from "./Landscape.tsx";
 import { Opening } from "./Opening.tsx";
@@ -90,7 +90,7 @@ export function HoneRun(props: HoneRunProps) {
   const { beat } = useSyncExternalStore(story.watch, story.now);
   const entry = mechanicRegistry[mechanicIdFor(record)] ?? catcherGame;
   const { Mechanic } = entry;
-  const gesture = gestureOf(entry.id);
+  const gesture = neededGesture(entry.id);
 
   const [game, setGame] = useState(0);
   const [supply, setSupply] = useState<Supply>("coming");

@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, useContext } from "react";
 import { COLORS, GHOST_BUTTON, INK } from "../../core/design/tokens.ts";
+import { SPACES, type SpaceFacts, type SpaceName } from "../../core/facts/spaces.ts";
 import { useMuted } from "../../core/media/sound.ts";
 import type { AppLine } from "./messages.ts";
-import { SPACES, type SpaceFacts, type SpaceName } from "./spaces.ts";
 
 /** Stands for the app where there is none. */
 const NOBODY: AppLine = { level: 1, isHeard: false, report() {}, finish() {} };

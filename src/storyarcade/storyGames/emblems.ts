@@ -1,3 +1,5 @@
+import { SPACES } from "../../core/facts/spaces.ts";
+
 const TABLE = `
   grand-prix 🏎️, rush-hour 🚗, kenney-racing 🚙, trucktown 🚚, hexgl 🛸, sketchbook 📬, last-road 🛢️,
   chasm-crossing 🐸, stepping-stones 🌊, summerfestival 🏮, kenney-platformer 🏝️, godot-platformer 🤖,
@@ -5,14 +7,12 @@ const TABLE = `
   story-dragon 🐉, story-detective 🔍, story-myth 🏺, story-crown 👑, story-hero 🦸, story-alchemist 🧪,
   story-voyage 🗺️, story-clockwork ⚙️, story-chronicle 📜, story-stars 🔭, story-lighthouse 📻,
   story-expedition 🥾, story-frost ❄️, story-station 🚕, story-pirate 🧭, story-bakery 🥐, story-ridge ⛰️,
-  story-reef 🐠, story-migration 🐑, queen-in-the-green 🐺, threefps 🎯, the-games 🏅,
-  powder-and-pearl ⚓, kenney-citybuilder 🏡, kenney-match3 💎, squash-the-creeps 🐛, falling-sky 🍎,
-  chess ♟️, soundlab 🎻, logo 🐢, pyturtle 🐍, datasheet 📊, beatlab 🥁, liftlogic 🏢, mayorsdesk 🏙️,
-  geoboard 📐, elements ⚗️, lifelab 🧬, physicslab ⚖️, orrery 🪐, fractions 🧱, atlas 🌍, circuits 💡,
-  clockwork 🕰️, pondlife 🐟, pulselab ❤️, chancelab 🎲
+  story-reef 🐠, story-migration 🐑, queen-in-the-green 🐺, threefps 🎯, the-games 🏅, powder-and-pearl ⚓,
+  kenney-citybuilder 🏡, kenney-match3 💎, squash-the-creeps 🐛, falling-sky 🍎, chess ♟️
 `;
 
 /** What stands on the cards of worlds that have no picture. */
-export const EMBLEMS: ReadonlyMap<string, string> = new Map(
-  TABLE.split(",").map((pair) => pair.trim().split(" ") as [string, string]),
-);
+export const EMBLEMS: ReadonlyMap<string, string> = new Map([
+  ...TABLE.split(",").map((pair) => pair.trim().split(" ") as [string, string]),
+  ...Object.entries(SPACES).map(([id, { emoji }]) => [id, emoji] as const),
+]);

@@ -42,7 +42,7 @@ export const SPACES = {
   },
   soundlab: {
     title: "Sound waves",
-    emoji: "🔊",
+    emoji: "🎻",
     colour: "#9333ea",
     keys: "press keys, drag the slider, click play",
     hasSound: true,
@@ -73,7 +73,7 @@ export const SPACES = {
   },
   physicslab: {
     title: "Physics bench",
-    emoji: "🏗️",
+    emoji: "⚖️",
     colour: "#0369a1",
     keys: "pick a tool, click the stage; Drag pulls or throws",
   },
@@ -97,7 +97,7 @@ export const SPACES = {
   },
   lifelab: {
     title: "Life",
-    emoji: "🔳",
+    emoji: "🧬",
     colour: "#0d9488",
     keys: "paint cells, press Play; click a pattern, then the grid",
   },
@@ -128,7 +128,7 @@ export const SPACES = {
   },
   liftlogic: {
     title: "Lift logic",
-    emoji: "🛗",
+    emoji: "🏢",
     colour: "#b45309",
     keys: "type the program, press Apply — the lifts do what you wrote",
   },
