@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { type Random, randInt, seededRandom } from "../../../../core/random.ts";
 import type { GameQuestion } from "../../../contract.ts";
 import { RouteRoad } from "./road.ts";
@@ -9,6 +9,14 @@ const DT = 1 / 60;
 /** Drives for each route and level; `DRIVES=50` prints the figures of a wide simulation. */
 const DRIVES = Number(process.env.DRIVES ?? 3);
 const ask = (): GameQuestion => ({ prompt: "6 × 7", ans: 42, opts: [42, 36, 48, 40] });
+
+// Which lane is right is drawn apart from the traffic.
+beforeEach(() => {
+  vi.spyOn(Math, "random").mockImplementation(seededRandom(11));
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+});
 
 /** Looks four times a second, changes lanes by whole presses, and round a car where there is room. */
 function driver(random: Random, thinks: () => number, choose: (row: SignRow) => number) {
