@@ -22,7 +22,7 @@ const TYPES: Record<string, string> = {
 };
 
 /** Named by their content, so a browser may keep them for good. */
-const KEPT_FOR_GOOD = /\/(chunk|page)-[A-Z0-9]+\.js$|\/app\.js$|\.woff2$|\.svg$/;
+const KEPT_FOR_GOOD = /\/(chunk|page)-[a-z0-9]+\.js$|\/app\.js$|\.woff2$|\.svg$/;
 
 /** The path that a request asks for; null when its address cannot be read. */
 function pathOf(address = "/"): string | null {

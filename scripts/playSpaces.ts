@@ -1,13 +1,10 @@
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
-import { dirname, join } from "node:path";
-import { fileURLToPath } from "node:url";
-import { type BuildOptions, build, type Metafile, type Plugin } from "esbuild";
+import { join } from "node:path";
 import { SPACES, type SpaceFacts } from "../src/core/facts/spaces.ts";
 import { GAMES } from "../src/gamepages/games.ts";
 import { HERO_GAMES } from "../src/herogames/heroGames.ts";
+import { bundle, idOf, importedBy, ROOT, type Script } from "./bundle.ts";
 import { spacePage } from "./pages.ts";
-
-const ROOT = fileURLToPath(new URL("..", import.meta.url));
 
 interface GamePage {
   title: string;
@@ -37,51 +34,6 @@ const PAGES = new Map<string, GamePage>([
   ]),
   ["story", { title: "Stories", entry: "src/storybooks/page.tsx" }],
 ]);
-
-/** Else a part of Preact comes as CommonJS, and brings all the others whole. */
-const MODULES_FIRST = [".tsx", ".ts", ".mjs", ".js", ".json"];
-
-/** How every script of the app is built. */
-export const SCRIPT_OPTIONS = {
-  absWorkingDir: ROOT,
-  bundle: true,
-  resolveExtensions: MODULES_FIRST,
-  minify: true,
-  write: false,
-  target: ["es2022", "chrome100", "safari16"],
-  charset: "utf8",
-  legalComments: "none",
-  metafile: true,
-} satisfies BuildOptions;
-
-/**
- * `import Worker from "./solver.ts?worker&inline"` gives the class of a worker that carries its code:
- * it needs no file of its own, works without a network, and is under the policy of its page.
- */
-const inlineWorkers = (inputs: string[]): Plugin => ({
-  name: "inline workers",
-  setup({ onResolve, onLoad }) {
-    onResolve({ filter: /\?worker&inline$/ }, ({ path, resolveDir }) => ({
-      path: join(resolveDir, path.replace(/\?.*/, "")),
-      namespace: "inline-worker",
-    }));
-    onLoad({ filter: /./, namespace: "inline-worker" }, async ({ path }) => {
-      const { outputFiles, metafile } = await build({
-        ...SCRIPT_OPTIONS,
-        entryPoints: [path],
-        format: "iife",
-        // Libraries that also run on a server ask for these there, and only there.
-        external: ["node:*"],
-      });
-      inputs.push(...Object.keys(metafile.inputs));
-      const code = JSON.stringify(outputFiles[0]!.text);
-      return {
-        contents: `const address = URL.createObjectURL(new Blob([${code}], { type: "text/javascript" }));
-export default class extends Worker { constructor() { super(address); } }`,
-      };
-    });
-  },
-});
 
 /** The licences of all libraries whose code is among the inputs: they ask to come along with it. */
 function licencesPage(inputs: string[]): string {
@@ -116,56 +68,39 @@ interface SpaceScripts {
 }
 
 /** The scripts of a page under `/games/`, as addresses; null when it is not built. */
-export function spaceScripts({ outputs }: Metafile, name: string): SpaceScripts | null {
+export function spaceScripts(scripts: Script[], name: string): SpaceScripts | null {
   const source = PAGES.get(name)?.entry;
-  const entry = Object.keys(outputs).find((path) => outputs[path]?.entryPoint === source);
+  const entry = scripts.find(({ facadeModuleId }) => source && facadeModuleId === idOf(source));
   if (!entry) return null;
-  const collect = (path: string, kinds: string[], found: Set<string>) => {
-    for (const next of outputs[path]?.imports ?? []) {
-      if (!kinds.includes(next.kind) || next.external || found.has(next.path)) continue;
-      found.add(next.path);
-      collect(next.path, kinds, found);
-    }
-    return found;
-  };
-  const first = collect(entry, ["import-statement"], new Set());
-  const all = collect(entry, ["import-statement", "dynamic-import"], new Set());
-  const address = (path: string) => `/${path.slice(path.lastIndexOf("games/"))}`;
+  const first = importedBy(scripts, entry.fileName);
+  const all = importedBy(scripts, entry.fileName, "and later");
+  const address = (file: string) => `/games/${file}`;
   return {
-    entry: address(entry),
-    preloads: [...first].map(address),
-    later: [...all].filter((path) => !first.has(path)).map(address),
+    entry: address(entry.fileName),
+    preloads: first.map(address),
+    later: all.filter((file) => !first.includes(file)).map(address),
   };
 }
 
 /** Builds the pages of play spaces, games and books into `games/` of a folder. */
-export async function buildPlaySpaces(out: string): Promise<Metafile> {
+export async function buildPlaySpaces(out: string): Promise<Script[]> {
   const built = [...PAGES].filter(([, { entry }]) => existsSync(join(ROOT, entry)));
   // Pages that share a script have it once.
   const entries = new Map(built.map(([name, { entry }]) => [entry, name]));
-  const inWorkers: string[] = [];
-  const { metafile, outputFiles } = await build({
-    ...SCRIPT_OPTIONS,
-    entryPoints: [...entries].map(([entry, name]) => ({ in: entry, out: `${name}/page` })),
-    outdir: join(out, "games"),
-    entryNames: "[dir]/[name]-[hash]",
-    chunkNames: "chunk-[hash]",
-    splitting: true,
-    format: "esm",
-    plugins: [inlineWorkers(inWorkers)],
+  const { scripts, inWorkers } = await bundle({
+    input: Object.fromEntries([...entries].map(([entry, name]) => [`${name}/page`, entry])),
+    entryNames: "[name]-[hash]",
+    out: join(out, "games"),
+    base: "/games/",
   });
-  for (const { path, text } of outputFiles) {
-    mkdirSync(dirname(path), { recursive: true });
-    writeFileSync(path, text);
-  }
   for (const [name, { entry: _, file = "index.html", fetchesOne, ...facts }] of built) {
-    const scripts = spaceScripts(metafile, name)!;
-    const later = fetchesOne ? [] : scripts.later;
-    const html = spacePage({ ...facts, ...scripts, later });
+    const own = spaceScripts(scripts, name)!;
+    const later = fetchesOne ? [] : own.later;
+    const html = spacePage({ ...facts, ...own, later });
     mkdirSync(join(out, "games", name), { recursive: true });
     writeFileSync(join(out, "games", name, file), html);
   }
-  const licences = licencesPage([...Object.keys(metafile.inputs), ...inWorkers]);
+  const licences = licencesPage([...scripts.flatMap(({ moduleIds }) => moduleIds), ...inWorkers]);
   writeFileSync(join(out, "games", "licences.html"), licences);
-  return metafile;
+  return scripts;
 }

@@ -58,9 +58,9 @@ interface Build {
   chunks: string[];
 }
 
-function served(): Build {
+function served(): Build & { last: string[] } {
   const { entry, chunks, last } = JSON.parse(readFileSync(`${dist}/assets.json`, "utf8"));
-  return { entry, chunks: [...chunks, ...last] };
+  return { entry, chunks: [...chunks, ...last], last };
 }
 
 /** What the worker keeps: the entry script that its page asks for, and all modules. */
@@ -137,7 +137,9 @@ test("a release takes the place of the old one as soon as all of it is there", a
   const late = served().chunks.find((path) => !old.chunks.includes(path));
   renameSync(`${dist}${late}`, `${dist}${late}.late`);
   await page.reload();
-  const arrived = served().chunks.filter((path) => path !== late);
+  const { chunks, last } = served();
+  // The 3D worlds' modules wait until all else is there.
+  const arrived = chunks.filter((path) => path !== late && !last.includes(path));
   await expect
     .poll(async () => (await kept(page)).chunks, { timeout: 30_000 })
     .toEqual(expect.arrayContaining(arrived));

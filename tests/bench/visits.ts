@@ -1,5 +1,7 @@
-import { build } from "esbuild";
+import { join } from "node:path";
 import type { Page } from "playwright";
+import { runnerImport } from "vite";
+import { OPTIONS, ROOT } from "../../scripts/bundle.ts";
 import { contextOf } from "../look/visits.ts";
 
 /** Its questions are answered by typing. */
@@ -9,18 +11,12 @@ const PRACTICE = {
 
 /** The screens that are built, without those that stand on the tabs. */
 export async function builtScreens(): Promise<string[]> {
-  const { outputFiles } = await build({
-    entryPoints: ["src/shell/screenTable.ts"],
-    bundle: true,
-    format: "esm",
-    platform: "node",
-    write: false,
-  });
-  const code = Buffer.from(outputFiles[0]!.contents).toString("base64");
-  const { LAZY_SCREENS } = (await import(
-    `data:text/javascript;base64,${code}`
-  )) as typeof import("../../src/shell/screenTable.ts");
-  return Object.keys(LAZY_SCREENS).filter((id) => id !== "home");
+  const table = join(ROOT, "src/shell/screenTable.ts");
+  const { module } = await runnerImport<typeof import("../../src/shell/screenTable.ts")>(
+    table,
+    OPTIONS,
+  );
+  return Object.keys(module.LAZY_SCREENS).filter((id) => id !== "home");
 }
 
 /** Makes Today offer a screen, as one that the child has begun. */
