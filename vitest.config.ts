@@ -34,6 +34,24 @@ const art: Plugin = {
   },
 };
 
+/** A view that asks for everything, as a whole screen does, finds a back-end of its own. */
+const backEnd: Plugin = {
+  name: "back-end",
+  configureServer(server) {
+    const load = async () => {
+      const { makeApi } = await server.ssrLoadModule("/backend/server.ts");
+      const { openStore } = await server.ssrLoadModule("/backend/core/store.ts");
+      return makeApi({ region: "uk", store: openStore(null) });
+    };
+    let api: ReturnType<typeof load> | undefined;
+    server.middlewares.use("/api", async (request, reply) => {
+      api ??= load();
+      request.url = request.originalUrl;
+      (await api).emit("request", request, reply);
+    });
+  },
+};
+
 export default defineConfig({
   test: {
     projects: [
@@ -54,7 +72,7 @@ export default defineConfig({
       },
       {
         ...shared,
-        plugins: [art],
+        plugins: [art, backEnd],
         // Libraries of the play spaces: one that is found in the middle of a test starts all of them anew.
         optimizeDeps: {
           include: [

@@ -32,4 +32,6 @@ test("a child drives the last road on questions of their own, and the back-end h
 
   await page.getByRole("button", { name: "All games" }).tap();
   await page.getByRole("button", { name: /^The Last Road/ }).waitFor();
+  // A browser keeps sixteen drawing contexts: what is left gives its own back.
+  await page.waitForFunction("__arcade3d._stage.renderer.getContext().isContextLost()");
 });

@@ -1,7 +1,10 @@
-import { afterEach, vi } from "vitest";
+import { afterAll, afterEach, expect, vi } from "vitest";
 import "../scripts/page.css";
 import { A11Y_STYLESHEET } from "../src/shell/a11y/stylesheet.ts";
+import { findOutlived, watchPage } from "./outlived.ts";
 import { unmountAll } from "./view.tsx";
+
+watchPage();
 
 const style = document.createElement("style");
 style.textContent = A11Y_STYLESHEET;
@@ -24,3 +27,5 @@ afterEach(() => {
   localStorage.clear();
   document.documentElement.className = "";
 });
+
+afterAll(async () => expect(await findOutlived()).toEqual([]));

@@ -32,13 +32,14 @@ test("a power is chosen, and its rungs are cleared one by one by what was answer
   });
   const cleared = { cleared: true, master: false, level: 1, awarded: 10 };
   expect(await play("++++-+++-+", { powerId, rung: 1 })).toEqual(cleared);
+  // Now, while the day has points left: what was cleared earns no more.
+  expect(await play("++++++++++", { powerId, rung: 1 })).toEqual({ ...cleared, awarded: 0 });
   // The same answers clear nothing twice, and no rung is left out.
   expect(await play("", { powerId, rung: 2 })).toMatchObject({ cleared: false, level: 1 });
   expect(await play("++++++++++", { powerId, rung: 3 })).toMatchObject({ cleared: false });
   for (let rung = 2; rung < 10; rung++) await play("++++++++++", { powerId, rung });
   const master = { cleared: true, master: true, level: 10 };
   expect(await play("++++++++++", { powerId, rung: 10 })).toMatchObject(master);
-  expect(await play("++++++++++", { powerId, rung: 10 })).toMatchObject({ ...master, awarded: 0 });
 
   const { chosen, powers } = await amber.get("/hero/me");
   expect(chosen).toBe("Gauge");

@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { serveApi, show } from "../../tests/view.tsx";
 import { StoryArcade } from "./StoryArcade.tsx";
@@ -37,6 +37,9 @@ test("a child builds a bridge plank by plank, loses one, and finds the same shel
   await answer(false);
   const attempts = sent.filter(({ path }) => path.startsWith("/study/attempt"));
   expect(attempts.map(({ body }) => (body as { correct: boolean }).correct)).toEqual([true, false]);
+  // In a tunnel the game waits for the network, until it is left.
+  vi.spyOn(navigator, "onLine", "get").mockReturnValue(false);
+  await answer(true);
   await page.getByRole("button", { name: "← Exit" }).click();
   await expect.element(card).toHaveFocus();
   expect(sent.filter(({ path }) => path === "/kid/recommendations")).toHaveLength(1);

@@ -51,7 +51,8 @@ test("a search that is left tells the back-end, and its late reply starts no mat
 });
 
 test("a room is joined by its whole code, and a refusal says why", async () => {
-  const sent = serveApi({ "POST /battle/join": { error: "There is no such room" } });
+  let joined: object = { error: "There is no such room" };
+  const sent = serveApi({ "POST /battle/join": () => joined, "GET /battle/7/state": at(1) });
   show(<LiveBattle back={none} />);
   const box = page.getByPlaceholder("ABCD");
   await box.fill("xyz");
@@ -61,6 +62,10 @@ test("a room is joined by its whole code, and a refusal says why", async () => {
   await button("Join").click();
   await expect.element(text("There is no such room")).toBeVisible();
   expect(sent.map(({ body }) => body)).toEqual([{ code: "XYZW" }]);
+  joined = { matchId: 7 };
+  await button("Join").click();
+  // Left in the middle, a match is asked for no more: else this file fails.
+  await expect.element(text("0 + 1?")).toBeVisible();
 });
 
 test("the verdict stays under its own question, and the claim is sent once", async () => {

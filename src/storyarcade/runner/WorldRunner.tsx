@@ -37,7 +37,7 @@ interface WorldRunnerProps extends WorldVisit {
 /** Where nothing presses, the catalogue says so first. */
 const CALM = /^none [-—] /;
 
-type Start = Omit<WorldStart, "canvas" | "isHere">;
+type Start = Omit<WorldStart, "canvas" | "signal">;
 
 /** Plays one world in the whole window: what it is, the world with its header, and how it went. */
 export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRunnerProps) {

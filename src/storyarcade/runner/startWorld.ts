@@ -27,8 +27,8 @@ export interface WorldStart {
   launchGame?: LaunchGame;
   /** Told of the first end only. */
   onFinish: (record: Fields) => void;
-  /** Whether the child is still there. */
-  isHere: () => boolean;
+  /** Aborted when the child leaves. */
+  signal: AbortSignal;
 }
 
 export interface PlayedWorld {
@@ -74,7 +74,7 @@ export async function startWorld(
   { entry, runner, skill, alternates, fit }: WorldVisit,
   start: WorldStart,
 ): Promise<PlayedWorld | null> {
-  const { canvas, tier, childLevel, year, launchGame, onFinish, isHere } = start;
+  const { canvas, tier, childLevel, year, launchGame, onFinish, signal } = start;
   const isStory = runner.questions === "detailed";
   // Towns have feeds of their own, and labs ask nothing.
   const feed = runner.world
@@ -88,9 +88,10 @@ export async function startWorld(
         atHand: isStory ? STORY_LENGTH : undefined,
         noWarmup: !!entry.subject,
       });
+  signal.addEventListener("abort", () => feed?.stop());
   const wait = isOnline() ? LONGEST_WAIT_MS : 0;
   const [make] = await Promise.all([runner.load(), feed?.ready(wait)]);
-  if (!isHere()) return null;
+  if (signal.aborted) return null;
 
   const served: ArcadeQuestion[] = [];
   const nextQuestion = () => {
@@ -107,12 +108,12 @@ export async function startWorld(
       else reportWorldTask(entry, question, ok);
     },
     onFinish(record: Fields) {
-      if (isOver || !isHere()) return;
+      if (isOver || signal.aborted) return;
       isOver = true;
       onFinish(record);
     },
   });
-  if (isHere()) return { handle, feed, served };
+  if (!signal.aborted) return { handle, feed, served };
   handle.dispose();
   return null;
 }

@@ -18,7 +18,7 @@ vi.mock("../../core/api.ts", () => ({
 vi.mock("../../arcade/feed/frameHost.ts", () => ({ hostPage: vi.fn(() => ({ stop() {} })) }));
 vi.mock("../../arcade/feed/skillLanes.ts", () => ({ fetchArcadeFit: async () => new Map() }));
 vi.mock("../../arcade/feed/questionFeed.ts", () => ({
-  makeQuestionFeed: () => ({ ready: async () => true, report() {} }),
+  makeQuestionFeed: () => ({ ready: async () => true, report() {}, stop() {} }),
 }));
 
 const power = HERO_POWER_BY_ID.get("gauge")!;

@@ -185,6 +185,7 @@ export function openTraining(town: TownContext, city: HeroCity) {
       isTouched: true,
       onClose(isOver) {
         line.stop();
+        feed.stop();
         running = null;
         if (isOver && run.asked > 0) void report(run, training, building);
       },

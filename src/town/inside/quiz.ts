@@ -49,6 +49,7 @@ export function installQuiz(town: TownContext) {
       ...{ profile: "detailed", alternates: alternates.map(asSkill), noWarmup: true },
       ...{ fit, onlyNew: true },
     });
+    town.ends.push(feed.stop);
     feeds.set(room.id, feed);
     return feed;
   };
