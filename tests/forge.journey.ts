@@ -62,20 +62,21 @@ test("a child awakens a power, and wins a battle for the city with it", async ()
 test("a battle report whose reply is lost goes out again when the network is back, and counts once", async () => {
   const { page } = at;
   const { game, master } = makeHoner(page);
-  // Without a power the battle is fought in a game that only fingers can play.
-  arsenal(amberOf(at.app)).power = "Gemforge";
-  await page.getByRole("button", { name: "Forge", exact: true }).click();
-  await page.getByRole("button", { name: /^City Siege/ }).click();
-  await page.getByRole("button", { name: /^⚔️ Battle for / }).click();
-  const before = await pointsOf(page);
   const keys: (string | undefined)[] = [];
-  await page.route("**/siege/battle", async (route) => {
+  // Before the game asks for questions: what is on its way just now cannot be overheard.
+  await page.route("**/siege/battle*", async (route) => {
     keys.push(route.request().headers()["idempotency-key"]);
     if (keys.length > 1) return route.continue();
     await route.fetch();
     await page.context().setOffline(true);
     return route.abort();
   });
+  // Without a power the battle is fought in a game that only fingers can play.
+  arsenal(amberOf(at.app)).power = "Gemforge";
+  await page.getByRole("button", { name: "Forge", exact: true }).click();
+  await page.getByRole("button", { name: /^City Siege/ }).click();
+  await page.getByRole("button", { name: /^⚔️ Battle for / }).click();
+  const before = await pointsOf(page);
   await game.waitFor();
   await master();
   await page.getByText(/^There is no network just now\. Your battle report/).waitFor();

@@ -14,6 +14,8 @@ export interface Call {
   headers: IncomingHttpHeaders;
   /** Now, in milliseconds since 1970. */
   now: number;
+  /** When the child did it: earlier than now for what their device kept without a network. */
+  doneAt: number;
   random: () => number;
 }
 

@@ -44,7 +44,8 @@ function send<T>(past: Past, method: string, path: string, body: object = {}): T
   const { route, params } = findRoute(method, path)!;
   try {
     const query = new URLSearchParams();
-    return (route.answer({ ...past, params, body, query, headers: {} }) ?? {}) as T;
+    return (route.answer({ ...past, doneAt: past.now, params, body, query, headers: {} }) ??
+      {}) as T;
   } catch (error) {
     if (error instanceof Refusal && [409, 422].includes(error.status)) return null;
     throw error;

@@ -1,5 +1,6 @@
 import { clamp } from "../../src/core/numbers.ts";
 import type { HoneAward } from "../../src/forge/powerForge/honeAward.ts";
+import type { Call } from "../core/router.ts";
 import { type Child, childRecords } from "../core/store.ts";
 import { DAY_MS, dayOf, daysBefore } from "../learner/days.ts";
 import { earnStudyPoints } from "../rewards/studyPoints.ts";
@@ -42,7 +43,7 @@ export function payHoning(
   child: Child,
   skillId: string,
   heard: readonly Heard[],
-  now: number,
+  { now, doneAt }: Pick<Call, "now" | "doneAt">,
 ): HoneAward {
   const own = honing(child);
   const since = Object.hasOwn(own.honedAt, skillId) ? own.honedAt[skillId]! : now - DAY_MS;
@@ -51,15 +52,15 @@ export function payHoning(
   const old = Object.entries(own.honedAt).filter(([, at]) => at > now - DAY_MS);
   own.honedAt = Object.fromEntries([...old.filter(([id]) => id !== skillId), [skillId, now]]);
 
-  const day = dayOf(child, now);
-  const isNewDay = points > 0 && own.day !== day;
+  const day = dayOf(child, doneAt);
+  const isNewDay = points > 0 && own.day < day;
   if (isNewDay) {
     own.streak = own.day === daysBefore(day) ? own.streak + 1 : 1;
     own.day = day;
   }
-  const awarded = points > 0 ? earnStudyPoints(child, points, "Honed a power", now) : 0;
-  const isOn = own.day === day || own.day === daysBefore(day);
+  const awarded = points > 0 ? earnStudyPoints(child, points, "Honed a power", doneAt) : 0;
+  const isOn = own.day >= daysBefore(day);
   const milestone = isNewDay && isMilestone(own.streak);
-  const bonus = milestone ? earnStudyPoints(child, BONUS, "Honing streak", now) : 0;
+  const bonus = milestone ? earnStudyPoints(child, BONUS, "Honing streak", doneAt) : 0;
   return { awarded, streak: isOn ? own.streak : 0, milestone: bonus > 0, bonus };
 }

@@ -1,8 +1,9 @@
 import { expect, test } from "vitest";
 import { pick, seededRandom } from "../../src/core/random.ts";
-import { DEMO_CHILDREN } from "../core/settings.ts";
+import { DEMO_CHILDREN, STUDY_POINTS_A_DAY } from "../core/settings.ts";
+import { purse } from "../rewards/points.ts";
 import { startTestApi } from "../testClient.ts";
-import { dayOf, hourOf, setClock, timeOn } from "./days.ts";
+import { DAY_MS, dayOf, diary, hourOf, setClock, timeOn } from "./days.ts";
 
 test("streak, goal, quests and bonus of a child in Los Angeles change at midnight there", async () => {
   const api = await startTestApi("us");
@@ -52,6 +53,47 @@ test("a child's clocks follow the seasons, and cannot be moved to have a day twi
   setClock(child, "Nowhere/At all", now + 30 * 3_600_000);
   setClock(child, "Asia/Kolkata", now + 30 * 3_600_000);
   expect(hourOf(child, now)).toBe(5);
+});
+
+test("what was done without a network counts for its own day, once", async () => {
+  const { clock, signIn } = await startTestApi();
+  const amber = await signIn("Amber");
+  const finish = (ref: string, daysAgo: number) => {
+    const path = `/kid/learn-complete?ago=${daysAgo * DAY_MS}`;
+    return amber.post(path, { kind: "routine", ref, once: true });
+  };
+  for (const daysAgo of [2, 1, 0]) {
+    for (const ref of ["morning", "bedtime"]) {
+      expect(await finish(ref, daysAgo)).toEqual({ awarded: 5 });
+      await expect(finish(ref, daysAgo)).rejects.toMatchObject({ status: 409 });
+    }
+  }
+  expect(await amber.get("/kid/today")).toMatchObject({ streak: 3 });
+  // What nobody can believe was done today.
+  for (const daysAgo of [8, -1, Number.NaN]) {
+    await expect(finish("morning", daysAgo)).rejects.toMatchObject({ status: 409 });
+  }
+
+  // The day that seems to be missed takes a freeze, until it is told of.
+  clock.now += 2 * DAY_MS;
+  await finish("morning", 0);
+  expect(diary(amber.child)).toMatchObject({ freezes: 0, frozen: ["2026-06-11"] });
+  await finish("morning", 1);
+  expect(diary(amber.child)).toMatchObject({ freezes: 1, frozen: [] });
+  expect(await amber.get("/kid/today")).toMatchObject({ streak: 5 });
+});
+
+test("a program that makes up days has each day's points once", async () => {
+  const { clock, signIn } = await startTestApi();
+  const { child, post } = await signIn("Amber");
+  const random = seededRandom(3);
+  const days = 14;
+  for (let hour = 0; hour < 24 * days; hour++) {
+    const ago = Math.round((random() * 20 - 5) * DAY_MS);
+    await post(`/study/points?ago=${ago}`, { points: 1000, reason: "Hello" });
+    clock.now += DAY_MS / 24;
+  }
+  expect(purse(child).earned).toBeLessThanOrEqual((days + 8) * STUDY_POINTS_A_DAY);
 });
 
 test("whoever changes their clocks every day has no more daily bonuses than days", async () => {

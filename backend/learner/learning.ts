@@ -101,7 +101,7 @@ export function recordAnswer(child: Child, answered: Answered): Verdict {
   const skill = skills[skillId] as SkillProgress;
   skill.answered += 1;
   if (correct) skill.correct += 1;
-  skill.lastAt = now;
+  skill.lastAt = Math.max(skill.lastAt, now);
   if (doubtful) {
     skill.dueAt ||= now + DAY_MS;
     return { progress: skill, justMastered: false };

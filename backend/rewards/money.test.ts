@@ -21,7 +21,7 @@ const find = makeRouter([...walletRoutes, ...rewardsRoutes]);
 // biome-ignore lint/suspicious/noExplicitAny: a test reads the fields it expects.
 function ask(child: Child, method: string, path: string, body: unknown = {}, now = NOW): any {
   const { route, params } = find(method, path)!;
-  return route.answer({ child, region: "uk", params, body, now } as unknown as Call);
+  return route.answer({ child, region: "uk", params, body, now, doneAt: now } as unknown as Call);
 }
 
 /** Everything that belongs to the child, in whatever purse it lies. */

@@ -14,7 +14,7 @@ function signedIn() {
   const child = makeChild({ id: "a", kidId: "KID-A", name: "Ada", yearGroup: 5 }, "1");
   const ask = (method: string, path: string, body: unknown = {}, now = NOW) => {
     const { route, params } = find(method, path)!;
-    return route.answer({ child, params, body, now } as Call);
+    return route.answer({ child, params, body, now, doneAt: now } as Call);
   };
   return { child, ask };
 }

@@ -7,7 +7,7 @@ import { badRequest, conflict, notFound } from "../core/http.ts";
 import type { Route } from "../core/router.ts";
 import { type Child, childRecords, keepLast } from "../core/store.ts";
 import { logActivity, logOf } from "../learner/activityLog.ts";
-import { dayOf, markActive, today } from "../learner/days.ts";
+import { dayRecords, markActive, today } from "../learner/days.ts";
 import { gameLevels, levelOf } from "../learner/gameLevels.ts";
 import { letParentsAnswer } from "../learner/parentsAnswer.ts";
 import { earnStudyPoints } from "../rewards/studyPoints.ts";
@@ -29,13 +29,11 @@ const MOST_GAMES = 2000;
 const TOPICS_KEPT = 500;
 const PIECES_KEPT = 200;
 
-/** What was finished today and counts only once a day. */
-const finished = childRecords("finishedToday", () => ({ day: "", pieces: [] as string[] }));
+/** What was finished on a day and counts only once a day. */
+const finished = dayRecords("finishedToday", () => ({ pieces: [] as string[] }));
 
-function countOnce(child: Child, piece: string, now: number): void {
-  const record = finished(child);
-  const day = dayOf(child, now);
-  if (record.day !== day) Object.assign(record, { day, pieces: [] });
+function countOnce(child: Child, piece: string, doneAt: number): void {
+  const record = finished(child, doneAt);
   if (record.pieces.includes(piece)) throw conflict("You have already finished this today");
   record.pieces.push(piece);
   keepLast(record.pieces, PIECES_KEPT);
@@ -79,20 +77,20 @@ export const activitiesRoutes: Route[] = [
   {
     method: "POST",
     path: "/kid/activity",
-    answer: ({ child, body, now }): LogReply => {
+    answer: ({ child, body, doneAt }): LogReply => {
       const given = fields(body);
       const type = oneOf(given, "type", Object.keys(ACTIVITY_TYPES));
       const title = text(given, "title", 400);
       const minutes = given.minutes === undefined ? 0 : whole(given, "minutes", 0, 24 * 60);
       const photoUrl = optionalText(given, "photoUrl");
       if (photoUrl && !isOwnPhoto(child, photoUrl)) throw notFound("This photo");
-      return logActivity(child, { type, title, minutes, photoUrl }, now);
+      return logActivity(child, { type, title, minutes, photoUrl }, doneAt);
     },
   },
   {
     method: "POST",
     path: "/kid/timer",
-    answer: ({ child, body, now }) => {
+    answer: ({ child, body, doneAt }) => {
       const given = fields(body);
       const type = oneOf(
         given,
@@ -101,26 +99,26 @@ export const activitiesRoutes: Route[] = [
       );
       const minutes = whole(given, "minutes", 1, Math.max(...TIMER_MINUTES));
       const { title } = TIMER_ACTIVITIES.find(({ id }) => id === type)!;
-      return { awarded: earnStudyPoints(child, minutes, title, now) };
+      return { awarded: earnStudyPoints(child, minutes, title, doneAt) };
     },
   },
   {
     method: "POST",
     path: "/kid/learn-complete",
-    answer: ({ child, body, now }) => {
+    answer: ({ child, body, doneAt }) => {
       const given = fields(body);
       const kind = text(given, "kind", 60);
       const ref = optionalText(given, "ref", 200);
       const once = given.once !== undefined && flag(given, "once");
-      if (once) countOnce(child, `${kind}/${ref ?? ""}`, now);
+      if (once) countOnce(child, `${kind}/${ref ?? ""}`, doneAt);
       const [points, reason] = COMPLETIONS.get(kind) ?? OTHER_COMPLETION;
-      return { awarded: earnStudyPoints(child, points, reason, now) };
+      return { awarded: earnStudyPoints(child, points, reason, doneAt) };
     },
   },
   {
     method: "POST",
     path: "/kid/learn-attempt",
-    answer: ({ child, body, now }) => {
+    answer: ({ child, body, doneAt }) => {
       const given = fields(body);
       const subject = text(given, "subject", 60);
       // All are checked before the first is counted.
@@ -129,11 +127,11 @@ export const activitiesRoutes: Route[] = [
         return { topic: text(one, "topic", 200), correct: flag(one, "correct") };
       });
       if (items.length === 0) throw badRequest('"items" is empty');
-      markActive(child, now);
-      const day = today(child, now);
+      markActive(child, doneAt);
+      const day = today(child, doneAt);
       for (const { topic, correct } of items) {
         const count = countTopic(child, subject, topic);
-        count.lastAt = now;
+        count.lastAt = doneAt;
         for (const counts of [count, day]) {
           counts.answered += 1;
           if (correct) counts.correct += 1;

@@ -61,11 +61,11 @@ export const booksRoutes: Route[] = [
   {
     method: "POST",
     path: "/books/:id/read",
-    answer: ({ child, params, body, now }) => {
+    answer: ({ child, params, body, doneAt }) => {
       const { title } = needBook(params.id);
       // However long it was open: only so many minutes count.
       const seconds = whole(fields(body), "seconds", 0, Number.MAX_SAFE_INTEGER);
-      return countReading(child, title, seconds, now);
+      return countReading(child, title, seconds, doneAt);
     },
   },
 ];

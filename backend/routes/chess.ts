@@ -33,9 +33,9 @@ export const chessRoutes: Route[] = [
   {
     method: "POST",
     path: "/kid/chess/rating",
-    answer: ({ child, body, now }): ChessRating => {
+    answer: ({ child, body, doneAt }): ChessRating => {
       const correct = flag(fields(body), "correct");
-      markActive(child, now);
+      markActive(child, doneAt);
       const record = chessRating(child);
       record.rating = nextRating(record.rating, correct);
       return record;

@@ -39,10 +39,10 @@ export const fluencyRoutes: Route[] = [
   {
     method: "POST",
     path: "/kid/fluency/record",
-    answer: ({ child, body, now }) => {
+    answer: ({ child, body, doneAt }) => {
       // All are checked before the first is counted.
       const answers = list(fields(body), "facts", MOST_ANSWERS).map(answerFrom);
-      recordFacts(child, answers, now);
+      recordFacts(child, answers, doneAt);
     },
   },
   {

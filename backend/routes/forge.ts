@@ -9,12 +9,12 @@ export const forgeRoutes: Route[] = [
   {
     method: "POST",
     path: "/kid/hone-complete",
-    answer: ({ child, body, now }) => {
+    answer: ({ child, body, ...times }) => {
       const given = fields(body);
       const skill = needSkill(text(given, "skillId"));
       whole(given, "correct", 1, 10_000);
       whole(given, "seconds", 0, 3600);
-      return payHoning(child, skill.id, attempts(child), now);
+      return payHoning(child, skill.id, attempts(child), times);
     },
   },
 ];

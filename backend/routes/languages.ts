@@ -11,7 +11,7 @@ export const languagesRoutes: Route[] = [
   {
     method: "POST",
     path: "/kid/lang/attempt",
-    answer: ({ child, body, now }) => {
+    answer: ({ child, body, doneAt }) => {
       const given = fields(body);
       const answer = {
         lang: oneOf(given, "lang", CODES),
@@ -19,7 +19,7 @@ export const languagesRoutes: Route[] = [
         en: text(given, "en", 200),
         correct: flag(given, "correct"),
       };
-      countAnswer(child, answer.correct, now);
+      countAnswer(child, answer.correct, doneAt);
       keepLanguageAnswer(child, answer);
     },
   },

@@ -47,11 +47,14 @@ export const lessonsRoutes: Route[] = [
     path: "/kid/lesson-complete",
     answer: (call) => {
       const given = fields(call.body);
-      return completeLesson(call, {
-        macroId: text(given, "macroId", 100),
-        lessonId: optionalText(given, "lessonEventId", 100),
-        slidesViewed: whole(given, "slidesViewed", 0, Number.MAX_SAFE_INTEGER),
-      });
+      return completeLesson(
+        { ...call, now: call.doneAt },
+        {
+          macroId: text(given, "macroId", 100),
+          lessonId: optionalText(given, "lessonEventId", 100),
+          slidesViewed: whole(given, "slidesViewed", 0, Number.MAX_SAFE_INTEGER),
+        },
+      );
     },
   },
 ];

@@ -19,6 +19,7 @@ const MOST_DECKS = 10;
 
 /** One answer that no practice session has graded. */
 interface Attempt {
+  /** When it arrived: games are judged by what has been heard since the last one. */
   at: number;
   subject: string | null;
   topic: string;
@@ -58,7 +59,7 @@ export const offlineRoutes: Route[] = [
   {
     method: "POST",
     path: "/study/attempt",
-    answer: ({ child, body, now }) => {
+    answer: ({ child, body, now, doneAt }) => {
       const given = fields(body);
       const kept = attempts(child);
       kept.push({
@@ -75,11 +76,11 @@ export const offlineRoutes: Route[] = [
       const { topic, difficulty, correct } = kept.at(-1) as Attempt;
       if (!findSkill(topic)) {
         // Two skills share its name, so it says nothing about either. The child has learnt all the same.
-        if (topic === "offline-pack") countAnswer(child, correct, now);
+        if (topic === "offline-pack") countAnswer(child, correct, doneAt);
         return;
       }
       const level = Math.max(0, LEVEL_NAMES.indexOf(difficulty as "easy")) as Level;
-      recordAnswer(child, { skillId: topic, correct, level, now, selfMarked: true });
+      recordAnswer(child, { skillId: topic, correct, level, now: doneAt, selfMarked: true });
     },
   },
   {

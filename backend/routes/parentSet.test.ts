@@ -17,7 +17,7 @@ function signedIn(yearGroup = 5) {
   // biome-ignore lint/suspicious/noExplicitAny: a test reads the fields it expects.
   const ask = (method: string, path: string, body: unknown = {}, now = NOW): any => {
     const { route, params } = find(method, path)!;
-    return route.answer({ child, params, body, now, region: "uk" } as Call);
+    return route.answer({ child, params, body, now, doneAt: now, region: "uk" } as Call);
   };
   const chore = (id: string, now?: number) =>
     ask("GET", "/kid/chores", {}, now).find((one: { id: string }) => one.id === id);

@@ -85,7 +85,7 @@ export const parentSetRoutes: Route[] = [
     answer: (call) => {
       const { id, title } = needDeck(call);
       const reward = { what: `deck ${id}`, points: POINTS_A_DECK, reason: title };
-      return { awarded: earnBestOfDay(call.child, reward, call.now) };
+      return { awarded: earnBestOfDay(call.child, reward, call.doneAt) };
     },
   },
 ];

@@ -82,7 +82,7 @@ export const readingRoutes: Route[] = [
   {
     method: "POST",
     path: "/kid/read-aloud",
-    answer: ({ child, body, now }) => {
+    answer: ({ child, body, doneAt }) => {
       const given = fields(body);
       const result = {
         passageId: needPassage(given.passageId).id,
@@ -91,7 +91,7 @@ export const readingRoutes: Route[] = [
         words: whole(given, "words", 0, 10_000),
         seconds: whole(given, "seconds", 1, 24 * 3600),
       };
-      return { awarded: keepReading(child, result, now) };
+      return { awarded: keepReading(child, result, doneAt) };
     },
   },
 ];

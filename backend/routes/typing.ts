@@ -24,17 +24,17 @@ export const typingRoutes: Route[] = [
   {
     method: "POST",
     path: "/kid/typing",
-    answer: ({ child, body, now }) => {
+    answer: ({ child, body, doneAt }) => {
       const given = fields(body);
       const result: TypingResult = {
         wpm: whole(given, "wpm", 0, MOST_WPM),
         accuracy: whole(given, "accuracy", 0, 100),
       };
-      markActive(child, now);
+      markActive(child, doneAt);
       const record = typingRecord(child);
       record.times += 1;
       if (result.accuracy >= CAREFUL) record.best = Math.max(record.best, result.wpm);
-      return { awarded: earnStudyPoints(child, pointsFor(result), "Typing", now) };
+      return { awarded: earnStudyPoints(child, pointsFor(result), "Typing", doneAt) };
     },
   },
 ];

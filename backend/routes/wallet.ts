@@ -42,11 +42,11 @@ export const walletRoutes: Route[] = [
   {
     method: "POST",
     path: "/study/points",
-    answer: ({ child, region, body, now }) => {
+    answer: ({ child, region, body, doneAt }) => {
       const given = fields(body);
       const points = whole(given, "points", 0, Number.MAX_SAFE_INTEGER);
       const reason = optionalText(given, "reason", 200) ?? "Activity";
-      const awarded = earnStudyPoints(child, points, reason, now);
+      const awarded = earnStudyPoints(child, points, reason, doneAt);
       const next = nextToSaveFor(child);
       return {
         awarded,

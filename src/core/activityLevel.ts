@@ -27,9 +27,9 @@ export function useActivityLevel(id: string): ActivityLevel {
 
   const record = useCallback(
     async (score = 0, levelUp = false) => {
-      await recordGame(id, score, levelUp);
-      show();
+      const recorded = recordGame(id, score, levelUp).then(show);
       await finishActivity({ kind: "game" });
+      await recorded;
     },
     [id],
   );

@@ -66,12 +66,25 @@ async function send(method: Method, path: string, init: RequestInit) {
 
 const childId = () => readJson<{ id?: string }>("session", KID_KEY)?.id;
 
+/** Who signs in is nobody yet: their PIN is not to leave a trace, and a wrong one ends no session. */
+const SIGN_IN = "/auth/kid/login";
+
 /** Whether what a refused token has sent can go out again, for the same child. */
-async function isSignedInAgain(refused: string, kid: string | undefined): Promise<boolean> {
+async function isSignedInAgain(refused: string | null, kid: string | undefined): Promise<boolean> {
   const token = readText("session", TOKEN_KEY);
   // A slow refusal: the child has signed in since.
   if (token && token !== refused) return childId() === kid;
   return signInAgain();
+}
+
+/** What open screens ask for while their child signs in again. */
+const asked = new Map<string, Promise<unknown>>();
+
+/** The sign-in may stand open all night: whoever asks every minute is answered once. */
+function askOnce<T>(what: string, ask: () => Promise<T>): Promise<T> {
+  const reply = (asked.get(what) as Promise<T>) ?? ask().finally(() => asked.delete(what));
+  asked.set(what, reply);
+  return reply;
 }
 
 /** The only road to the back-end: JSON in and out, the session's token along. */
@@ -85,8 +98,9 @@ export async function apiRequest<T = Record<string, unknown>>(
   const token = readText("session", TOKEN_KEY);
   const hasOwnKey = !!extraHeaders?.["Idempotency-Key"];
   const kid = childId();
-  // Who signs in is nobody yet, and their PIN is not to leave a trace.
-  const key = method === "POST" && token && !hasOwnKey ? keyFor({ kid, path, body: text }) : null;
+  // A child whose session has ended has no token until they have signed in again.
+  const isOwn = path !== SIGN_IN && !!(token || kid);
+  const key = method === "POST" && isOwn && !hasOwnKey ? keyFor({ kid, path, body: text }) : null;
   const sendAs = (token: string | null) =>
     send(method, path, {
       headers: {
@@ -100,12 +114,15 @@ export async function apiRequest<T = Record<string, unknown>>(
 
   let wasAnswered = false;
   try {
-    const data = await sendAs(token).catch(async (error) => {
+    const data = await sendAs(token).catch((error) => {
       // What waits on the device under a key of its own goes out again by itself.
       const isWaitedFor = !hasOwnKey || isActing();
-      if (!token || !isWaitedFor || (error as ApiError).status !== 401) throw error;
-      if (!(await isSignedInAgain(token, kid))) throw error;
-      return sendAs(readText("session", TOKEN_KEY));
+      if (!isOwn || !isWaitedFor || (error as ApiError).status !== 401) throw error;
+      const askAgain = async () => {
+        if (!(await isSignedInAgain(token, kid))) throw error;
+        return sendAs(readText("session", TOKEN_KEY));
+      };
+      return token ? askAgain() : askOnce(`${method} ${path} ${text}`, askAgain);
     });
     wasAnswered = true;
     if (method !== "GET" && data.awarded > 0) tellPointsChange();

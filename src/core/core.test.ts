@@ -7,6 +7,7 @@ import { ownKey } from "./ownKey.ts";
 import { gradeName, regionLocale, stageBands, subjectMeta } from "./region.ts";
 import { asAction } from "./requestKeys.ts";
 import { endSession, isSignedIn, setRegion, startSession } from "./session.ts";
+import { setSignInAgain } from "./signInAgain.ts";
 import { closeSessions, signOut } from "./signOut.ts";
 import { readText, writeText } from "./storage.ts";
 import { escapeHtml, fnv1a, safeUrl } from "./text.ts";
@@ -137,6 +138,26 @@ test("a refusal that comes when the child has long signed in again asks nobody",
     return new Response('{"ok":true}', { status: isOld ? 401 : 200 });
   });
   expect(await apiRequest("GET", "/kid/wallet")).toEqual({ ok: true });
+});
+
+test("what a screen asks for while its child signs in again is answered afterwards, once", async () => {
+  vi.stubGlobal("sessionStorage", storage());
+  sessionStorage.setItem("hub_kid", '{"id":"amber"}');
+  const sent: (string | undefined)[] = [];
+  vi.stubGlobal("fetch", async (_: string, { headers }: { headers: Record<string, string> }) => {
+    sent.push(headers.Authorization);
+    return new Response('{"points":7}', { status: headers.Authorization ? 200 : 401 });
+  });
+  let finish = (_isSameChild: boolean) => {};
+  const stop = setSignInAgain(() => new Promise((done) => (finish = done)));
+  const wallets = Promise.all([1, 2, 3].map(() => apiRequest("GET", "/kid/wallet")));
+  // A wrong PIN is no ended session.
+  await expect(apiRequest("POST", "/auth/kid/login", {})).rejects.toThrow("HTTP 401");
+  sessionStorage.setItem("hub_token", "new");
+  finish(true);
+  expect(await wallets).toEqual(Array(3).fill({ points: 7 }));
+  expect(sent.filter(Boolean)).toEqual(["Bearer new"]);
+  stop();
 });
 
 test("features are on unless switched off; a failed read keeps the last switches", async () => {

@@ -14,6 +14,9 @@ export interface KidRecord {
 /** Where the region stands that the back-end names when a child signs in, and in some later replies. */
 export const REGION_KEY = "hub_region";
 
+/** Nothing as long as no back-end has named it. */
+export const readRegion = () => readText("session", REGION_KEY) ?? undefined;
+
 export function setRegion(region: string | null | undefined): void {
   if (region) writeText("session", REGION_KEY, region);
 }

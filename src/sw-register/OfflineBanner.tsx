@@ -5,7 +5,11 @@ import { useOfflineStatus } from "./status.ts";
 import type { OfflineStatus } from "./types.ts";
 import { answers, timeAgo } from "./words.ts";
 
-function bannerText({ online, queued, syncing, lastError }: OfflineStatus, signedIn: boolean) {
+function bannerText(status: OfflineStatus, signedIn: boolean) {
+  const { online, queued, unkept, syncing, lastError } = status;
+  if (!online && unkept > 0) {
+    return `You're offline, and this device is full. Keep Glowbits open, or ${answers(unkept)} will be lost.`;
+  }
   if (!online && queued > 0) {
     return `You're offline — ${answers(queued)} saved on this device. They'll send themselves when you're back.`;
   }

@@ -52,6 +52,8 @@ async function tryOnce(
     transaction.onabort = () => reject(transaction.error ?? new Error("idb-abort"));
     try {
       request = work((name) => transaction.objectStore(name));
+      // What is not told to stay goes with a tab that is closed in the same moment.
+      transaction.commit?.();
     } catch (error) {
       // A record that cannot be stored: without this, what was done before it would stay done.
       transaction.abort();

@@ -163,17 +163,49 @@ test("a connection that the phone has cut is opened again", async () => {
   expect(await readAll("queue")).toMatchObject([{ kid: "amber", body }]);
 });
 
-test("an answer from a game is kept only when it does not arrive, and is sent again as the same", async () => {
-  let isLost = true;
-  const sent = serveApi({ "POST /study/attempt": () => (isLost ? refuse(503, "Busy") : {}) });
-  await sendAttempt({ question: "1 + 1?", correct: true });
-  expect(await readAll("queue")).toHaveLength(1);
-  isLost = false;
+test("an answer from a game is kept until it has arrived, and moves no page", async () => {
+  let arrive = () => {};
+  const line = new Promise<void>((done) => {
+    arrive = done;
+  });
+  const replies = [refuse(503, "Busy"), refuse(503, "Busy"), {}];
+  const sent = serveApi({ "POST /study/attempt": () => line.then(() => replies.shift()) });
+  show(<OfflineBanner />);
+  const answer = sendAttempt({ question: "1 + 1?", correct: true });
+  await expect.poll(() => readAll("queue")).toHaveLength(1);
+  await recountOffline();
+  expect(getOfflineStatus()).toMatchObject({ queued: 0, syncing: false });
+  arrive();
+  await answer;
+  await expect.element(page.getByText("1 answer waiting to send")).toBeVisible();
+  await flushQueue();
   await flushQueue({ force: true });
   expect(await readAll("queue")).toEqual([]);
   expect(new Set(sent.map(({ headers }) => headers["Idempotency-Key"])).size).toBe(1);
-  await sendAttempt({ question: "1 + 2?", correct: true });
-  expect(await readAll("queue")).toEqual([]);
+});
+
+test("a child hears the truth about what a full device cannot keep, and it goes out all the same", async () => {
+  vi.spyOn(IDBObjectStore.prototype, "put").mockImplementation(() => {
+    throw new DOMException("Full", "QuotaExceededError");
+  });
+  let isLost = true;
+  const sent = serveApi({ "POST /kid/timer": () => (isLost ? refuse(503, "Busy") : {}) });
+  // Beside the database there is room.
+  expect(await sendDeed("/kid/timer", { minutes: 1 })).toBeNull();
+  const { setItem } = Storage.prototype;
+  vi.spyOn(Storage.prototype, "setItem").mockImplementation(function (this: Storage, ...entry) {
+    if (this === localStorage) throw new DOMException("Full", "QuotaExceededError");
+    setItem.apply(this, entry);
+  });
+  await expect(sendDeed("/kid/timer", { minutes: 2 })).rejects.toThrow("This device is full.");
+  await flushQueue();
+  expect(getOfflineStatus()).toMatchObject({ queued: 2 });
+  expect(getOfflineStatus().unkept).toBeGreaterThan(0);
+  isLost = false;
+  sent.length = 0;
+  await flushQueue({ force: true });
+  expect(sent.map(({ body }) => body.minutes)).toEqual([1, 2]);
+  expect(getOfflineStatus().queued).toBe(0);
 });
 
 test("the end of a game does not overtake the answers that it is judged by", async () => {
@@ -209,8 +241,10 @@ test("another child's answers wait for them, without a word to anybody else", as
   expect(await readAll("queue")).toHaveLength(1);
 });
 
+const CALM = { online: true, queued: 0, unkept: 0, syncing: false, lastError: null };
 const BANNERS: [string, Partial<OfflineStatus>][] = [
   ["You're offline — 1 answer saved on this device.", { online: false, queued: 1 }],
+  ["Keep Glowbits open, or 1 answer will be lost.", { online: false, queued: 2, unkept: 1 }],
   ["You're offline. You can still practise", { online: false, lastSync: Date.now() }],
   ["Sending your work… 5 left", { queued: 5, syncing: true }],
   ["3 answers waiting to send.", { queued: 3 }],
@@ -220,7 +254,7 @@ const BANNERS: [string, Partial<OfflineStatus>][] = [
 test.each(BANNERS)("the banner says: %s", async (text, fields) => {
   show(<OfflineBanner />);
   vi.spyOn(navigator, "onLine", "get").mockReturnValue(fields.online ?? true);
-  setOfflineStatus({ online: true, queued: 0, syncing: false, lastError: null, ...fields });
+  setOfflineStatus({ ...CALM, ...fields });
   await expect.element(page.getByRole("status")).toHaveTextContent(text);
 });
 

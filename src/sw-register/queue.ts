@@ -1,31 +1,41 @@
-import { apiRequest, errorText, TOKEN_KEY } from "../core/api.ts";
+import { apiRequest, errorText, TOKEN_KEY, wasJudged } from "../core/api.ts";
 import { inTime } from "../core/inTime.ts";
 import type { LearnCompletion, StudyAttempt } from "../core/progress.ts";
 import { newKey } from "../core/requestKeys.ts";
-import { readKid } from "../core/session.ts";
 import { readText } from "../core/storage.ts";
-import { offlineMeta, putRecord, readAll, removeRecord } from "./database.ts";
-import { classifyFailure, planPass, sendItems } from "./sendItems.ts";
+import { offlineMeta } from "./database.ts";
+import { dropItem, firstTries, keepItem, readItems, whoIsHere } from "./keptItems.ts";
+import { addressOf, mayBeSentBy, planPass, sendItems } from "./sendItems.ts";
 import { getOfflineStatus, isOnline, recountOffline, setOfflineStatus } from "./status.ts";
 import type { QueueItem } from "./types.ts";
 
 /** Two tabs share the queue: only the one that holds this lock sends. */
 const LOCK = "zq-offline-flush";
 
+/** How long a child waits for the reply. What they have done is safe by then. */
+const PATIENCE_MS = 4000;
+
 type Deed = Pick<QueueItem, "id" | "kind" | "path" | "body">;
 
-async function enqueue(deed: Deed, kid = readKid()?.id) {
-  const item: QueueItem = {
-    ...deed,
-    createdAt: Date.now(),
-    tries: 0,
-    nextAt: 0,
-    lastError: null,
-  };
-  await putRecord("queue", kid ? { ...item, kid } : item);
+/** Notes at once whose it is, and when it was done: a moment later somebody else may be here. */
+const itemOf = (deed: Deed): QueueItem => ({
+  ...deed,
+  ...whoIsHere(),
+  createdAt: Date.now(),
+  tries: 0,
+  nextAt: 0,
+  lastError: null,
+});
+
+const notKept = () =>
+  new Error("This device is full. Keep Glowbits open: this goes out as soon as we can reach it.");
+
+async function enqueue(deed: Deed): Promise<string> {
+  const isKept = await keepItem(itemOf(deed));
   await recountOffline();
   if (isOnline()) flushQueue();
-  return item.id;
+  if (!isKept) throw notKept();
+  return deed.id;
 }
 
 interface OfflineAnswer {
@@ -63,37 +73,65 @@ export function queueOfflineAttempt(answer: OfflineAnswer): Promise<string> {
   return enqueue({ id, kind: "attempt", body: attemptOf(id, answer) });
 }
 
+/** Sends what is being kept for the first time. What nobody has judged then waits with the others. */
+async function tryFirst(item: QueueItem, kept: Promise<boolean>, older?: () => Promise<void>) {
+  firstTries.add(item.id);
+  const sent = (async () => {
+    if (older) await older();
+    if (!mayBeSentBy(item, whoIsHere())) throw new TypeError("Its child has left");
+    return send(item);
+  })();
+  const isJudged = await sent.then(() => true, wasJudged);
+  await kept;
+  if (isJudged) await dropItem(item.id);
+  firstTries.delete(item.id);
+  if (!isJudged) {
+    await recountOffline();
+    if (isOnline()) flushQueue();
+  }
+  return sent;
+}
+
 /**
- * Sends at once, and keeps only what fails: the banner that tells of kept answers would move the page
- * under the child's finger with every answer of a game. Null when it waits on the device; fails when
- * the back-end has refused it.
+ * Writes what a child has done to the device, where it stays until the back-end has judged it, and sends
+ * it. Null when it waits there; fails when it was refused, and when it can neither be sent nor kept.
  */
-async function sendOrKeep<Reply>(deed: Deed): Promise<Reply | null> {
-  const kid = readKid()?.id;
+async function keepAndSend<Reply>(deed: Deed, older?: () => Promise<void>): Promise<Reply | null> {
+  const item = itemOf(deed);
+  const kept = keepItem(item);
   try {
-    return (await send(deed)) as Reply;
+    return (await inTime(tryFirst(item, kept, older), PATIENCE_MS)) as Reply;
   } catch (error) {
-    if (!classifyFailure(error).keep) throw error;
-    // The same key goes along, so that what arrived although its reply was lost is counted once.
-    await enqueue(deed, kid).catch(() => {});
-    return null;
+    if (wasJudged(error)) throw error;
+    if (await kept) return null;
+    throw notKept();
   }
 }
+
+const answersOnTheirWay = new Set<Promise<unknown>>();
 
 /** Sends an answer that no session has graded, now or when the network is back. Never fails. */
 export async function sendAttempt(answer: OfflineAnswer): Promise<void> {
   const id = newKey();
-  await sendOrKeep({ id, kind: "attempt", body: attemptOf(id, answer) }).catch(() => {});
+  const body = attemptOf(id, answer);
+  const sent = keepAndSend({ id, kind: "attempt", body }).catch(() => {});
+  answersOnTheirWay.add(sent);
+  await sent;
+  answersOnTheirWay.delete(sent);
+}
+
+/** What a deed earns is often decided by answers that are still on their way, or wait here. */
+async function sendAnswers(): Promise<void> {
+  await Promise.all(answersOnTheirWay);
+  if (getOfflineStatus().queued > 0) await flushQueue({ force: true });
 }
 
 /**
  * Posts what a child has done, now or when the network is back: it counts once. Null when it waits on
- * the device; fails when the back-end has refused it.
+ * the device; fails when the back-end has refused it, and when a full device cannot keep it.
  */
-export async function sendDeed<Reply>(path: string, body: object): Promise<Reply | null> {
-  // What it earns is often decided by answers that still wait here: they go first.
-  if (getOfflineStatus().queued > 0) await flushQueue({ force: true });
-  return sendOrKeep({ id: newKey(), kind: "deed", path, body });
+export function sendDeed<Reply>(path: string, body: object): Promise<Reply | null> {
+  return keepAndSend({ id: newKey(), kind: "deed", path, body }, sendAnswers);
 }
 
 /** Keeps the end of an offline practice run, which counts once. */
@@ -102,11 +140,9 @@ export function queueOfflineComplete(sessionId: string, kind = "game"): Promise<
   return enqueue({ id: newKey(), kind: "complete", body });
 }
 
-const PLACES = { attempt: "/study/attempt", complete: "/kid/learn-complete" };
-
-function send({ id, kind, path, body }: Deed): Promise<unknown> {
-  const to = kind === "deed" ? path! : PLACES[kind];
-  return inTime(apiRequest("POST", to, body, { "Idempotency-Key": id }));
+function send(item: QueueItem): Promise<unknown> {
+  const address = addressOf(item, Date.now());
+  return inTime(apiRequest("POST", address, item.body, { "Idempotency-Key": item.id }));
 }
 
 interface FlushResult {
@@ -117,8 +153,8 @@ interface FlushResult {
 async function pass(force: boolean): Promise<FlushResult | undefined> {
   const token = readText("session", TOKEN_KEY);
   if (!token || !isOnline()) return undefined;
-  const items = await readAll<QueueItem>("queue");
-  const { due, held } = planPass(items, { kid: readKid()?.id, force, now: Date.now() });
+  const items = (await readItems()).filter(({ id }) => !firstTries.has(id));
+  const { due, held } = planPass(items, { ...whoIsHere(), force, now: Date.now() });
   if (due.length === 0) return { sent: 0, held };
   setOfflineStatus({ syncing: true, lastError: null });
   try {
@@ -127,8 +163,8 @@ async function pass(force: boolean): Promise<FlushResult | undefined> {
       now: Date.now,
       stillSignedIn: () => readText("session", TOKEN_KEY) === token,
       store: {
-        put: (item) => putRecord("queue", item),
-        remove: (id) => removeRecord("queue", id).then(recountOffline),
+        put: keepItem,
+        remove: (id) => dropItem(id).then(recountOffline),
       },
     });
     const { lastSync, sentThisSession } = getOfflineStatus();

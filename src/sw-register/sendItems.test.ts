@@ -1,7 +1,7 @@
 import fc from "fast-check";
 import { expect, test } from "vitest";
 import { ApiError } from "../core/api.ts";
-import { classifyFailure, planPass, retryDelay, sendItems } from "./sendItems.ts";
+import { classifyFailure, mayBeSentBy, planPass, retryDelay, sendItems } from "./sendItems.ts";
 import type { QueueItem } from "./types.ts";
 
 const MINUTE = 60_000;
@@ -171,6 +171,17 @@ test("whatever fails in between, every answer counts once, for the child who gav
     ),
     { numRuns: 500 },
   );
+});
+
+test.each([
+  [{ kid: "amber", region: "uk" }, true],
+  [{ kid: "milo", region: "uk" }, false],
+  [{ kid: "amber", region: "us" }, false],
+  // Older versions noted no region, and then no child.
+  [{ kid: "amber" }, true],
+  [{}, true],
+])("what %o has done may be sent by Amber in the UK: %s", (owner, mayBe) => {
+  expect(mayBeSentBy(owner, { kid: "amber", region: "uk" })).toBe(mayBe);
 });
 
 test("a failure ends the pass; the next one goes round the item until its time has come", async () => {

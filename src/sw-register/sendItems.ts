@@ -20,9 +20,23 @@ export function retryDelay(tries: number): number {
   return Math.min(MINUTE * 2 ** Math.max(0, tries - 1), LONGEST_WAIT);
 }
 
+/** Who is signed in, or has done something. */
+export type Owner = Pick<QueueItem, "kid" | "region">;
+
 /** Whether a child's session may send the item: another child would get the credit otherwise. */
-export function mayBeSentBy(item: QueueItem, kid: string | undefined): boolean {
-  return !item.kid || item.kid === kid;
+export function mayBeSentBy(item: Owner, { kid, region }: Owner): boolean {
+  const isFromHere = !item.region || !region || item.region === region;
+  return isFromHere && (!item.kid || item.kid === kid);
+}
+
+const PLACES = { attempt: "/study/attempt", complete: "/kid/learn-complete" };
+const SECOND = 1000;
+
+/** Where an item is sent. What had to wait says how long ago it was done: it counts for that day. */
+export function addressOf({ kind, path, createdAt }: QueueItem, now: number): string {
+  const place = kind === "deed" ? path! : PLACES[kind];
+  const ago = now - createdAt;
+  return ago < SECOND ? place : `${place}?ago=${ago}`;
 }
 
 interface Plan {
@@ -34,9 +48,9 @@ interface Plan {
 
 export function planPass(
   items: QueueItem[],
-  { kid, force, now }: { kid: string | undefined; force: boolean; now: number },
+  { force, now, ...owner }: Owner & { force: boolean; now: number },
 ): Plan {
-  const own = items.filter((item) => mayBeSentBy(item, kid));
+  const own = items.filter((item) => mayBeSentBy(item, owner));
   const due = own.filter((item) => {
     const wait = item.nextAt - now;
     // A longer wait than the longest comes from a clock that was wrong when it was set.

@@ -1,9 +1,9 @@
 import { useEffect, useState } from "react";
-import { clearOnChildChange, readKid } from "../core/session.ts";
-import { readAll } from "./database.ts";
+import { clearOnChildChange } from "../core/session.ts";
+import { firstTries, readItems, unkept, whoIsHere } from "./keptItems.ts";
 import { readOwnPack } from "./ownPack.ts";
 import { mayBeSentBy } from "./sendItems.ts";
-import type { OfflineStatus, QueueItem } from "./types.ts";
+import type { OfflineStatus } from "./types.ts";
 
 const STATUS_EVENT = "zq-offline";
 
@@ -15,6 +15,7 @@ export function isOnline(): boolean {
 let status: OfflineStatus = {
   online: isOnline(),
   queued: 0,
+  unkept: 0,
   packCount: 0,
   syncing: false,
   lastSync: null,
@@ -34,15 +35,16 @@ export function setOfflineStatus(fields: Partial<OfflineStatus>): void {
 
 /** Counts what is stored. Never fails. */
 export async function recountOffline(): Promise<void> {
-  try {
-    const items = await readAll<QueueItem>("queue");
-    const packCount = (await readOwnPack()).items.length;
-    const kid = readKid();
-    const queued = kid ? items.filter((item) => mayBeSentBy(item, kid.id)).length : items.length;
-    setOfflineStatus({ queued, packCount });
-  } catch {
-    // The last counts stay.
-  }
+  const items = (await readItems()).filter(({ id }) => !firstTries.has(id));
+  const { packCount } = status;
+  const pack = await readOwnPack().catch(() => null);
+  const owner = whoIsHere();
+  const own = owner.kid ? items.filter((item) => mayBeSentBy(item, owner)) : items;
+  setOfflineStatus({
+    queued: own.length,
+    unkept: own.filter(({ id }) => unkept.has(id)).length,
+    packCount: pack?.items.length ?? packCount,
+  });
 }
 
 clearOnChildChange(() => {

@@ -9,6 +9,9 @@ export interface QueueItem {
   path?: string;
   /** Id of the child who did it; items of older versions have none. */
   kid?: string;
+  /** Where that child lives: another region may have a child with the same id. */
+  region?: string;
+  /** When it was done: it counts for that day. */
   createdAt: number;
   tries: number;
   /** Not sent before this time, unless the child asks for it. */
@@ -39,8 +42,13 @@ export interface PackMeta {
 
 export interface OfflineStatus {
   online: boolean;
-  /** Items that wait for the child who is signed in; with nobody signed in, all items. */
+  /**
+   * Items that wait for the child who is signed in; with nobody signed in, all items. What is only just
+   * being sent does not count.
+   */
   queued: number;
+  /** How many of them a full device could not keep: they last as long as the page. */
+  unkept: number;
   packCount: number;
   syncing: boolean;
   lastSync: number | null;

@@ -64,7 +64,7 @@ export function measureOperations(store: Store): Figure[] {
     const { pathname, searchParams: query } = new URL(address, "http://localhost");
     const { route, params } = findRoute(method, pathname)!;
     const call = { region: "uk", store, child, params, query, body, headers: {}, random } as const;
-    return route.answer({ ...call, now: START });
+    return route.answer({ ...call, now: START, doneAt: START });
   };
   const requests = [...REQUESTS.map((request) => () => request), ...AFTER_OTHERS];
   const figures = requests.map((prepare): Figure => {

@@ -55,8 +55,9 @@ function useMastered(key: string) {
     const next = new Set([...mastered, position]);
     setMastered(next);
     writeJson("local", ownKey(key), [...next]);
-    await postDone(path, { itemId: String(position) }).catch(ignore);
+    const noted = postDone(path, { itemId: String(position) }).catch(ignore);
     await finishActivity({ kind: "game" });
+    await noted;
   };
   return { mastered, master };
 }
