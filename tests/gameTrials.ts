@@ -36,8 +36,8 @@ export interface Setting {
   tier: number;
   stage: number;
   seed?: number;
-  /** Below 1 for questions that have to be worked out. */
-  pace?: number;
+  /** What the questions say that they take, in seconds. */
+  needed?: number;
   /** Seconds until the child does anything. */
   thinking?: number;
   year?: number;
@@ -48,11 +48,11 @@ export interface Setting {
 
 /** Plays a whole game without a screen. */
 export async function playGame(entry: GameEntry, player: Player, setting: Setting) {
-  const { tier, stage, seed = 1, pace = 1, thinking = THINKING, screen, year, twist } = setting;
+  const { tier, stage, seed = 1, needed, thinking = THINKING, screen, year, twist } = setting;
   if (screen) showStage(screen, {});
   vi.spyOn(Math, "random").mockImplementation(seededRandom(seed * 7919 + tier));
   const { rules, hand } = await loadPlayer(entry);
-  const source = scriptedSource(entry.kind, pace);
+  const source = scriptedSource(entry.kind, needed);
   const game = newGame(rules, {
     theme: PLAIN_THEME,
     content: source.content,

@@ -53,7 +53,7 @@ export const PLAYED_WORLDS: Record<OpenedWorldId, PlayedWorld> = {
     moments: {
       start: ({ dist }) => dist > 4,
       far: ({ dist }) => dist > 90,
-      row: ({ dist }) => dist > 215,
+      row: ({ dist }) => dist > 275,
       right: ({ right }) => right > 0,
       duel: ({ place }) => place > 1,
       later: ({ dist }) => dist > 800,

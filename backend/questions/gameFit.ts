@@ -3,7 +3,7 @@ import { seededRandom } from "../../src/core/random.ts";
 import type { RegionId } from "../../src/core/region.ts";
 import type { Level } from "../content/types.ts";
 import { LEVEL_NAMES, skillsOf, type TaughtSkill } from "./bank.ts";
-import { drawChoice, gameQuestion } from "./gameQuestion.ts";
+import { drawChoice, gameQuestion, hasRoom } from "./gameQuestion.ts";
 
 /** How many of the questions drawn a game could ask, by how hard they are. */
 export type GameFit = Record<(typeof LEVEL_NAMES)[number], number>;
@@ -31,8 +31,7 @@ function countSkill(region: RegionId, skill: TaughtSkill): Record<Profile, GameF
       const choice = drawChoice({ region, random }, skill, level as Level, i);
       if (!choice) continue;
       for (const profile of PROFILES) {
-        const fits = profile === "lettered" ? choice.options.length <= 4 : null;
-        if (fits ?? QUESTION_PROFILES[profile as QuestionProfile](choice)) fit[profile][name] += 1;
+        if (hasRoom(profile, choice, skill)) fit[profile][name] += 1;
       }
     }
   }

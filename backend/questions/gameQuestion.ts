@@ -2,6 +2,7 @@ import { profileTest } from "../../src/arcade/feed/profiles.ts";
 import { fitsStage } from "../../src/arcade/kit/fitLabel.ts";
 import { pick } from "../../src/core/random.ts";
 import { fnv1a } from "../../src/core/text.ts";
+import { thinkingSeconds } from "../../src/core/thinkingTime.ts";
 import { inWordsOf } from "../../src/core/wording.ts";
 import { IN_WORDS } from "../content/inWords/allInWords.ts";
 import { nameless } from "../content/maths/numberTools/words.ts";
@@ -15,6 +16,9 @@ import { draw } from "./servings.ts";
 const TRIES = 30;
 /** Letters stand for at most four options. */
 const MOST_LETTERED = 4;
+/** Questions of these kinds are asked against the clock: none may take longer, in seconds. */
+const HURRIED = ["numeric", "short", "quick", "lettered"];
+const MOST_HURRIED = 16;
 
 export interface GameQuestion extends Choice {
   band: string;
@@ -22,12 +26,16 @@ export interface GameQuestion extends Choice {
   shape: string;
 }
 
-/** Whether a game has room for the question: without a profile, a mini-game on its small stage. */
-function hasRoom(
+/** Whether a game has room and time for the question: without a profile, a mini-game on its small stage. */
+export function hasRoom(
   profile: string | null,
-  { prompt, options, correct }: GameQuestion,
-  year?: number,
+  { prompt, options, correct }: Choice,
+  { isWritten, year: taught }: Pick<TaughtSkill, "isWritten" | "year">,
+  year = taught,
 ): boolean {
+  const isHurried = profile !== null && HURRIED.includes(profile);
+  if (isHurried && (isWritten || thinkingSeconds({ prompt, opts: options }, year) > MOST_HURRIED))
+    return false;
   if (profile === null) return fitsStage({ prompt, options, answer: options[correct]! }, year);
   if (profile === "lettered") return options.length <= MOST_LETTERED;
   return profileTest(profile)({ prompt, options });
@@ -70,7 +78,7 @@ function drawFor(
     // Not that of the whole task: it can ask about each of its things.
     const shape = String(fnv1a(nameless(choice.prompt + choice.options[choice.correct])));
     const question = { ...choice, band: LEVEL_NAMES[level], shape };
-    if (hasRoom(profile, question, year)) return question;
+    if (hasRoom(profile, question, skill, year)) return question;
   }
   return null;
 }

@@ -1,5 +1,6 @@
 import type { FrameQuestion } from "../../core/frameMessages.ts";
 import { type Random, randInt, shuffled } from "../../core/random.ts";
+import { thinkingSeconds } from "../../core/thinkingTime.ts";
 import type { HoneQuestion } from "./honeQuestion.ts";
 
 /** A skill as the arcades and towns use it. */
@@ -56,12 +57,14 @@ export function nextWarmup(year = 0, random: Random = Math.random): ArcadeQuesti
 export function asArcadeQuestion(
   { prompt = "", options, correct, band, passage }: Partial<HoneQuestion>,
   skillId: string,
+  year?: number,
 ): ArcadeQuestion | null {
   const opts = (Array.isArray(options) ? options : []).map(String);
   const ans = opts[correct ?? -1];
   if (opts.length < 2 || ans === undefined) return null;
   const text = typeof passage === "string" && passage ? passage : null;
-  return { prompt, opts, ans, ...(band ? { band } : {}), skillId, passage: text };
+  const thinking = thinkingSeconds({ prompt, opts, passage: text }, year);
+  return { prompt, opts, ans, ...(band ? { band } : {}), skillId, passage: text, thinking };
 }
 
 const LETTERS = ["A", "B", "C", "D"];

@@ -289,7 +289,7 @@ test("a lost game encourages, also without a network", async () => {
 test("a game left in its last moment is recorded", async () => {
   const sent = serveApi({});
   const made = watch(catcher);
-  const { content } = scriptedSource();
+  const { content } = scriptedSource("mcq", 1);
   show(<ArcadeRound {...ROUND} content={content} rounds={1} Mechanic={CatcherMechanic} />);
   await page.getByRole("button", { name: "▶ Play" }).click();
   await expect.poll(() => made.length).toBe(1);

@@ -12,9 +12,7 @@ export interface MechanicQuestion {
   answer: Option;
   /** What the question is about, drawn beside it: 60 wide and 40 high. */
   Picture?: ComponentType;
-  /** Below 1 for a question that has to be worked out: the game goes on more slowly. */
-  pace?: number;
-  /** Seconds to read it and think, where its words stand outside the game. */
+  /** Seconds to read it and think; without them, as many as a short one takes. */
   thinking?: number;
 }
 

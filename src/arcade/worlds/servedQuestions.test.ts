@@ -160,18 +160,6 @@ test.each([
   },
 );
 
-test("games go on more slowly while older children work something out", async () => {
-  startSession({ token: "t", kid: { yearGroup: 8 } });
-  const years = [6, 7];
-  replies["/catalog"] = () => catalogue(years.map((year) => ({ ...skill(`y${year}`), year })));
-  await fill(2);
-  const paces = feedStateFor(bank).buf.map(({ _skillId, pace }) => [_skillId, pace]);
-  expect(paces).toEqual([
-    ["y6", 1],
-    ["y7", 0.5],
-  ]);
-});
-
 test("another child begins without this one's questions", async () => {
   const source = withServerQuestions(bank);
   await fill();

@@ -1,6 +1,6 @@
 import { cachedGet, getCatalog } from "../../core/cachedReads.ts";
 import { clearOnChildChange, readKid } from "../../core/session.ts";
-import { type HonedSkill, paceOf, reportServed } from "../feed/honeQuestion.ts";
+import { type HonedSkill, reportServed } from "../feed/honeQuestion.ts";
 import { emptyStock, fillStock, type QuestionStock } from "../feed/questionStock.ts";
 import type { ContentSource } from "../kit/types.ts";
 import type { QuestionBank } from "./banks.ts";
@@ -68,9 +68,7 @@ export async function findBankSkills({ id }: Pick<QuestionBank, "id">): Promise<
           ({ length }) => length > 0,
         ) ?? []);
   const hotFirst = fitting.sort((a, b) => Number(b.hot) - Number(a.hot));
-  return hotFirst.slice(0, MOST_SKILLS).map(({ id, subject, hot, year }) => {
-    return { id, subject, hot, pace: paceOf({ subject, year }) };
-  });
+  return hotFirst.slice(0, MOST_SKILLS).map(({ id, subject, hot }) => ({ id, subject, hot }));
 }
 
 /** Buffers questions for the games to come. Never fails. */

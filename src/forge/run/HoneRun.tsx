@@ -128,7 +128,7 @@ export function HoneRun(props: HoneRunProps) {
       }, HIT_MS);
     }
 
-    return honeContentSource(target, year, {
+    return honeContentSource(target, {
       onAnswer(question, correct, counts) {
         setNew(false);
         setMissed(correct || isLow() ? null : { ...question });

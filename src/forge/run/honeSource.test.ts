@@ -11,7 +11,6 @@ function startRun(reply: (n: number) => Partial<HoneQuestion> | Error) {
   let asked = 0;
   const source = honeContentSource(
     TARGET,
-    4,
     {
       onSupply: (now) => void supply.push(now),
       onAnswer: ({ prompt }, ...how) => void answers.push([prompt, ...how]),

@@ -30,7 +30,6 @@ test.each(games)(
       let asked = 0;
       const source = honeContentSource(
         { id: "sums", label: "Sums", subject: "maths" },
-        year,
         {
           onSupply: () => {},
           onAnswer(_, correct, counts) {

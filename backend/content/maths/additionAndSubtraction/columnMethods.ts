@@ -69,6 +69,7 @@ export const columnMethods: Topic = {
       emoji: "🏗️",
       standardCode: "Year 3 calculations · 3C2",
       needs: ["add-two-digit-numbers", "value-of-a-digit"],
+      isWritten: true,
       make(level, random) {
         const places = byLevel(level, 3, 3, 4);
         // The last places carry; the first never does, so the answer has as many digits.
@@ -136,6 +137,7 @@ export const columnMethods: Topic = {
       emoji: "🧗",
       standardCode: "Year 4 calculations · 4C2",
       needs: ["subtract-two-digit-numbers", "column-addition"],
+      isWritten: true,
       make(level, random) {
         const tooSmall = () => {
           const below = randInt(2, 9, random);

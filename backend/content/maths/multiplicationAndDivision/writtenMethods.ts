@@ -52,6 +52,7 @@ export const writtenMethods: Topic = {
       emoji: "📦",
       standardCode: "Year 4 calculations · 4C7",
       needs: ["times-table-9", "column-addition"],
+      isWritten: true,
       make(level, random) {
         const by = sized(level, random, [3, 5], [4, 9], [6, 9]);
         const n = byLevel(
@@ -138,6 +139,7 @@ export const writtenMethods: Topic = {
       emoji: "🏨",
       standardCode: "Year 5 calculations · 5C7a",
       needs: ["short-multiplication"],
+      isWritten: true,
       make(level, random, { money } = HOMES.uk) {
         const a = byLevel(
           level,
@@ -225,6 +227,7 @@ export const writtenMethods: Topic = {
       emoji: "🚌",
       standardCode: "Year 5 calculations · 5C7b",
       needs: ["times-table-9", "column-subtraction"],
+      isWritten: true,
       make(level, random) {
         const by = sized(level, random, [3, 5], [3, 8], [4, 9]);
         const quotient = sized(level, random, [12, 19], [43, 198], [112, 489]);

@@ -67,7 +67,7 @@ export interface Heard {
 }
 
 /** A source that remembers what it was asked and told. */
-export function scriptedSource(kind: "mcq" | "sort" = "mcq", pace = 1) {
+export function scriptedSource(kind: "mcq" | "sort" = "mcq", thinking?: number) {
   const given: GameQuestion[] = [];
   const heard: Heard[] = [];
   const content: ContentSource = {
@@ -77,7 +77,7 @@ export function scriptedSource(kind: "mcq" | "sort" = "mcq", pace = 1) {
       const question =
         kind === "sort"
           ? { ...SORTING, answer: n % 2 }
-          : { ...QUESTIONS[n % QUESTIONS.length]!, pace };
+          : { ...QUESTIONS[n % QUESTIONS.length]!, thinking };
       given.push(question);
       return question;
     },

@@ -171,7 +171,7 @@ export const flip: Mechanic<FlipScene> = {
   }),
 
   deal(game) {
-    const { scene, tier, stage, speed, q } = game;
+    const { scene, tier, stage, speed } = game;
     const isQuick = stage >= 3;
     const options = choices(game, stage >= 5 ? 8 : 6);
     const table = places(options.length);
@@ -185,7 +185,7 @@ export const flip: Mechanic<FlipScene> = {
     scene.misses = 0;
     scene.nSwaps = clamp(3 + Math.floor(tier / 3) + (isQuick ? 2 : 0), 3, 7);
     scene.swapDur = (isQuick ? 0.3 : 0.42) / speed;
-    scene.peekT = Math.max(1.3, 2.6 - 0.1 * tier) / speed / (q.pace ?? 1);
+    scene.peekT = Math.max(1.3, 2.6 - 0.1 * tier) / speed;
     scene.swap = null;
     scene.picked = null;
     enter(scene, "deal");

@@ -43,7 +43,7 @@ export function makeChasm3D(canvas: HTMLCanvasElement, options: ChasmOptions = {
       step(dt) {
         fx.step(dt);
         const isHeld = input.pressed("action") || input.pressed("jump");
-        step(trek, { side: input.x, isHeld }, dt * fx.slow);
+        step(trek, { side: input.x, isHeld }, world.slowly(dt, isHeld) * fx.slow);
         for (const news of trek.news.splice(0)) tell(news);
       },
       arrange: (seconds) => scene.arrange(seconds, fx),

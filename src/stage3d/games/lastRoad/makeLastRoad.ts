@@ -50,7 +50,7 @@ export function makeFuelRun3D(canvas: HTMLCanvasElement, options: LastRoadOption
     return {
       step(dt) {
         const x = target === null ? input.x : (target - run.z) * 0.5;
-        step(run, { x, up: input.drives(), down: input.state.down }, dt);
+        step(run, { x, up: input.drives(), down: input.state.down }, world.slowly(dt));
         for (const news of run.news.splice(0)) tell(news);
       },
       arrange(seconds) {

@@ -1,5 +1,8 @@
 import { expect, test } from "vitest";
+import { skillsOf } from "../../../../backend/questions/bank.ts";
+import { gameQuestion } from "../../../../backend/questions/gameQuestion.ts";
 import { pick, type Random, seededRandom } from "../../../core/random.ts";
+import { GameTime, thinkingSeconds } from "../../../core/thinkingTime.ts";
 import type { GameQuestion } from "../../contract.ts";
 import { type FuelDrum, type Hand, newRun, type Row, type Run, step } from "./rules.ts";
 
@@ -10,12 +13,17 @@ const ask = (): GameQuestion => {
 const LEVELS = [1, 4, 8];
 
 /** Steers towards a drum by whole presses, a quarter of a second late. */
-function driver(random: Random, thinks: () => number, choose: (row: Row) => FuelDrum) {
+function driver(
+  random: Random,
+  thinks: (question?: GameQuestion) => number,
+  choose: (row: Row) => FuelDrum,
+) {
   let row: Row | null = null;
   let [ready, turn, due] = [0, 0, 0];
   let aim: FuelDrum | undefined;
   return (run: Run, seconds: number): Hand => {
-    if (run.next !== row) [row, ready, aim] = [run.next, seconds + thinks(), undefined];
+    if (run.next !== row)
+      [row, ready, aim] = [run.next, seconds + thinks(run.next?.question), undefined];
     if (row && !aim && seconds > ready) aim = choose(row);
     if (seconds > due) {
       due = seconds + 0.15 + 0.2 * random();
@@ -51,6 +59,47 @@ test.each(LEVELS)("level %i: who thinks arrives, who guesses does not", (level) 
   expect(guessing).toBeLessThanOrEqual(level === 1 ? 16 : 10);
 });
 
+/** What passes in the game while somebody reads for so many seconds. */
+function passed(question: GameQuestion, seconds: number): number {
+  const time = new GameTime();
+  time.asked(question);
+  let sum = 0;
+  for (let t = 0; t < seconds; t += 1 / 30) sum += time.pass(1 / 30);
+  return sum;
+}
+
+// The tightest of all games against the clock: who has time here has it everywhere.
+test.each([
+  [1, 1],
+  [3, 2],
+  [5, 4],
+  [8, 6],
+  [10, 7],
+])("year %i has time for what it is really asked", (year, level) => {
+  const random = seededRandom(year);
+  const call = { region: "uk", random } as const;
+  const skills = skillsOf("uk").filter((skill) => skill.year === year);
+  const ends = skills.flatMap((skill) => {
+    const stock = Array.from({ length: 8 }, () => {
+      const made = gameQuestion(call, skill, 1, "numeric", year);
+      if (!made) return [];
+      const { prompt, options: opts, correct } = made;
+      const thinking = thinkingSeconds({ prompt, opts }, year);
+      return [{ prompt, opts, ans: opts[correct]!, thinking }];
+    }).flat();
+    if (stock.length < 8) return [];
+    let asked = 0;
+    const ask = () => ({ ...stock[asked++ % 8]! });
+    // What the measure says is enough for nearly everybody: most are quicker.
+    const thinks = (question?: GameQuestion) =>
+      question ? passed(question, question.thinking! * (0.5 + 0.5 * random())) : 0;
+    const drive = driver(random, thinks, ({ drums }) => drums.find(({ ok }) => ok)!);
+    return play(newRun({ level, ask, random }), drive).end;
+  });
+  expect(ends.length, "skills to ask about").toBeGreaterThan(10);
+  expect(ends.filter((end) => end === "arrived").length / ends.length).toBeGreaterThan(0.85);
+});
+
 test.each(LEVELS)("level %i: who sleeps runs out of fuel", (level) => {
   const run = play(newRun({ level, ask }), () => ({ x: 0, up: false, down: false }));
   expect(run).toMatchObject({ end: "out-of-fuel", speed: 9, fuel: 0 });
@@ -67,18 +116,18 @@ test("a row holds the answer and three others, and the next comes when it is pas
   const run = newRun({ level: 4, ask });
   const first = run.next!;
   expect(first.drums.map(({ value }) => value).toSorted()).toEqual(["48", "54", "56", "63"]);
-  run.x = 262;
+  run.x = 322;
   step(run, { x: 0, up: true, down: false }, DT);
   expect(run.next).toBe(first);
-  run.x = 263;
+  run.x = 323;
   step(run, { x: 0, up: true, down: false }, DT);
-  expect(run.next?.x).toBe(520);
+  expect(run.next?.x).toBe(640);
 });
 
 function beforeRow(more: Partial<Run>, ok: boolean): Run {
   const run = newRun({ level: 1, ask });
   const drum = run.next!.drums.find((each) => each.ok === ok)!;
-  return Object.assign(run, { x: 259, z: drum.z, speed: 45, ...more });
+  return Object.assign(run, { x: 319, z: drum.z, speed: 45, ...more });
 }
 const hold = { x: 0, up: true, down: false };
 
@@ -95,7 +144,7 @@ test("a full tank holds no more, and a spilled one ends the run in the next step
 
 test("a rival who is there in the same step has the drum, and after the end none counts", () => {
   const run = beforeRow({}, true);
-  Object.assign(run.rivals[0]!, { x: 259, z: run.z, targetZ: run.z });
+  Object.assign(run.rivals[0]!, { x: 319, z: run.z, targetZ: run.z });
   step(run, hold, DT);
   expect(run).toMatchObject({ right: 0, taken: 0, stolen: 1 });
   const late = beforeRow({ end: "arrived" }, true);

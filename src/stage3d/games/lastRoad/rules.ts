@@ -7,7 +7,7 @@ import { answerOptions } from "../../kit/signs.ts";
 export const HALF_ROAD = 22;
 export const LANES = [-16.5, -5.5, 5.5, 16.5];
 /** Time to read, to think and to steer, at full speed. */
-const ROW_EVERY = 260;
+const ROW_EVERY = 320;
 /** A row that stands in the depot's yard would be passed unread. */
 const LAST_ROW = 30;
 const SLOWEST = 9;
@@ -118,7 +118,7 @@ export function newRun(start: Start): Run {
   const { rivalCount = Math.min(1 + Math.floor(level / 2), 4), startFuel = 100 } = start;
   const run: Run = {
     level,
-    drain: (2.2 + 0.15 * level) * drainMul,
+    drain: (2.1 + 0.02 * level) * drainMul,
     accuracy: Math.min(0.35 + 0.09 * level, 0.92),
     goal: start.goal ?? 900 + 420 * level,
     ...{ x: 0, z: 0, speed: 14, fuel: startFuel, steer: 0 },

@@ -46,7 +46,7 @@ export function makeStones3D(canvas: HTMLCanvasElement, options: StonesOptions =
       step(dt) {
         fx.step(dt);
         const isHop = input.tapped("up") || input.tapped("action");
-        step(crossing, { side: side(), hop: isHop }, dt * fx.slow);
+        step(crossing, { side: side(), hop: isHop }, world.slowly(dt, isHop) * fx.slow);
         for (const news of crossing.news.splice(0)) tell(news);
       },
       arrange: (seconds) => scene.arrange(seconds, fx),

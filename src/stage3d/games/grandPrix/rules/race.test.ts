@@ -109,7 +109,7 @@ test("a pad is judged by its own question, one in a pass, and the next row comes
   stepRace(race, hold, DT);
   expect(race).toMatchObject({ right: 1, wrong: 0, taken: 1, boost: 2.4 });
   expect(race.news).toEqual([{ kind: "pad", pad: right }]);
-  expect(race.row.s).toBeCloseTo(130 + 7 * race.topSpeed);
+  expect(race.row.s).toBeCloseTo(130 + 8.6 * race.topSpeed);
 });
 
 test("a tap is no drift, a long one pays, and on ice nobody drifts", () => {

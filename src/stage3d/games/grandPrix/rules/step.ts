@@ -4,7 +4,7 @@ import { type Hand, layPadRow, padAt, type Race } from "./race.ts";
 import { moveRival } from "./rivals.ts";
 
 /** To read, to think and to steer. */
-const SECONDS_BETWEEN_ROWS = 7;
+const SECONDS_BETWEEN_ROWS = 8.6;
 const REACH = 2.3;
 const MOST_BOOST = 2.4;
 
@@ -42,7 +42,7 @@ function accelerate(race: Race, { gas, brake }: Hand, seconds: number) {
   race.rest -= seconds;
   race.slip -= seconds;
   race.spin = Math.max(0, race.spin - seconds / 0.75);
-  race.boost = Math.max(0, race.boost - 0.9 * seconds);
+  race.boost = Math.max(0, race.boost - 0.77 * seconds);
 }
 
 function steer(race: Race, hand: Hand, seconds: number) {

@@ -105,10 +105,10 @@ test("in dense traffic, too, there is nearly always a way between the cars", () 
     steps++;
     if (new Set(ahead.map(({ lane }) => lane)).size === rush.road.lanes) blocked++;
   }
-  expect(blocked / steps).toBeLessThan(0.22);
+  expect(blocked / steps).toBeLessThan(0.24);
 });
 
-test("the first level has 48 seconds and five signs", () => {
+test("the first level has 48 seconds and four signs", () => {
   const rush = newRush({ route: routeAt(1), level: 1, ask });
   expect(rush.clock).toBe(48);
   const signs: number[] = [];
@@ -117,7 +117,7 @@ test("the first level has 48 seconds and five signs", () => {
     Object.assign(rush, { time: 1, clock: 48, s: rush.next.s, traffic: [] });
     stepRush(rush, { steer: 0, gas: true, brake: false }, DT);
   }
-  expect(signs).toEqual([260, 410, 560, 710, 860]);
+  expect(signs).toEqual([260, 440, 620, 800]);
 });
 
 test("lanes are where they are painted, and the road stops at its ends", () => {

@@ -77,9 +77,9 @@ export const COUNTDOWN = 2.6;
 const START = 14;
 const FIRST_SIGN = 260;
 /** To read, to think and to change lanes. */
-const SECONDS_BETWEEN_SIGNS = 6;
+const SECONDS_BETWEEN_SIGNS = 7.2;
 /** The most seconds to spare for each sign. */
-const SPARE = 2.6;
+const SPARE = 3;
 const BONUS = 3;
 const PENALTY = 8;
 const GRIP = { ice: 0.6, wet: 0.75 };

@@ -303,7 +303,7 @@ export class Race implements Sport {
     const left = (this.gate?.far ?? Number.POSITIVE_INFINITY) - this.far;
     const isNear = this.phase === "race" && left < (isWater ? 5 : 22);
     const usual = isWater ? Math.min(0.9, 0.62 + 0.045 * number) : 0.32 + 0.01 * number;
-    const slowest = own ?? usual;
+    const slowest = (own ?? usual) * match.haste;
     this.slow = approach(this.slow, isNear ? slowest : 1, 0.15, seconds);
     if (isNear && !this.isSlowing) match.say(isWater ? "WHICH LANE?" : "PICK YOUR LANE");
     this.isSlowing = isNear;

@@ -70,7 +70,7 @@ export class Shooting implements Sport {
     if (this.isShowing && !hadFaces) match.say("FACES!", "news");
     // The window begins to close when the question could be read.
     const open = Math.max(2.6, 7.5 - 0.45 * match.level.number);
-    if (match.thought > 5 + open) {
+    if (match.thought > match.timeToThink + open) {
       match.slip("TOO SLOW");
       return;
     }
