@@ -9,12 +9,10 @@ const MOST =
 
 export interface Reason {
   label: string;
-  /** How an answer may name the reason: see `findWay`. */
+  /** Statements that give the reason, such as "ice + melts": see `findWay`. A word alone proves nothing. */
   ways: string;
   /** The reason, explained in a sentence of a good answer. */
   says: string;
-  /** Ways of saying its opposite: an answer that builds on it earns nothing. */
-  opposite: string;
 }
 
 export interface Explained {
@@ -25,7 +23,7 @@ export interface Explained {
   /** The first reason comes first in importance, too: `verdict` says why. */
   reasons: readonly Reason[];
   verdict: string;
-  /** Ways of saying what is false: such an answer earns nothing. */
+  /** What is false although its words fit a reason: such an answer earns nothing. */
   wrong?: string;
 }
 
@@ -82,7 +80,7 @@ export function explainWhy(
   return writtenAnswer(
     {
       ...(tasks[level] as WritingTask),
-      wrong: [wrong, ...reasons.map(({ opposite }) => opposite)].filter(Boolean).join(" | "),
+      ...(wrong ? { wrong } : {}),
     },
     "Write in full sentences. Name a reason, then say what it led to.",
     lesson,

@@ -607,7 +607,8 @@ export const ANSWER_EXAMPLES: Record<QuestionType, AnswerExample> = {
         marks: 2,
         minWords: 5,
         maxWords: 60,
-        wrong: "sound/noise/thunder faster/quicker/first | light/lightning slower/slow/slowly",
+        wrong:
+          "sound/noise/thunder faster/quicker/first | light/lightning slower/slow/slowly | both very/fast | lightning happens/strikes first/before",
         criteria: [
           {
             id: "names",
@@ -627,7 +628,7 @@ export const ANSWER_EXAMPLES: Record<QuestionType, AnswerExample> = {
             detect: {
               kind: "meaning",
               terms: [
-                "light/flash/lightning faster/quicker/fast/quickly/first/straight/before | sound/noise/bang/rumble/thunder slower/slow/slowly/later/longer/after",
+                "light/flash/lightning/it faster/quicker/quickly/fast/speed/straight/instantly | light/flash/lightning reaches/gets/arrives/travels/comes first/before/sooner | sound/noise/bang/rumble/thunder + slower/slow/slowly/longer/time/seconds/later/after",
               ],
             },
           },

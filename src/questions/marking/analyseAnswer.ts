@@ -1,4 +1,5 @@
 import { isRecord, textOf } from "../../core/fields.ts";
+import { withoutFormulas } from "./formulas.ts";
 import { plainText } from "./plainText.ts";
 import type { AnswerAnalysis, LanguageAnalysis } from "./types.ts";
 import { wordsOf } from "./ways.ts";
@@ -34,7 +35,7 @@ export function analyseAnswer(
     paragraphs,
     source: sourceText,
     sourceLower: sourceText.toLowerCase(),
-    said: wordsOf(text),
+    said: wordsOf(withoutFormulas(text)),
     isFull: false,
     analysis: isRecord(analysis) ? analysis : null,
     criterion: null,

@@ -16,7 +16,7 @@ const METHOD = point(
   {
     kind: "meaning",
     terms: [
-      "~simile/metaphor/personification/personifies/personify/personified/verb/verbs/adjective/noun/adverb/repetition/repeats/repeat/repeating/repeated/contrast/contrasts/list/alliteration/imagery/image/symbol/symbolises/onomatopoeia/exaggerates/exaggeration/hyperbole/dialogue | ~short/long/simple/blunt/plain sentence/sentences/phrase/words | ~word/words/phrase/phrases/sentence/sentences/language/number/name | ~describes/described/calls/called/compares/compared",
+      "~simile/metaphor/personification/personifies/personify/personified/verb/verbs/adjective/noun/adverb/repetition/repeats/repeat/repeating/repeated/contrast/contrasts/list/alliteration/imagery/image/symbol/symbolises/onomatopoeia/exaggerates/exaggeration/hyperbole/dialogue | ~short/long/simple/blunt/plain sentence/sentences/phrase/words | ~word/words/phrase/phrases/sentence/sentences/language/number/name | ~describes/described/calls/called/compares/compared | as if/though | like a/an person/human/animal/child/monster",
     ],
     isForm: true,
   },
@@ -62,7 +62,7 @@ function analysis(question: string, model: string, wrong: string) {
 
 /** Words in which people speak about how a text is built. */
 const STRUCTURE =
-  "reader/readers/writer/text/story/structure/paragraph/paragraphs/beginning/starts/ending/half/shift/scene/silence";
+  "reader/readers/writer/text/story/structure/paragraph/paragraphs/beginning/starts/ending/half/shift/scene/silence/describes/slows/later";
 
 function structureAnalysis(question: string, model: string, wrong: string) {
   return {
@@ -85,6 +85,7 @@ function structureAnalysis(question: string, model: string, wrong: string) {
             "then/shift/shifts/move/moves/moving/zoom/zooms/narrows/middle/later/next/now/after/slowly/until/each/returns/back/builds/closer/late/bit",
           ],
           min: 2,
+          isForm: true,
         },
       ),
       EFFECT,

@@ -328,7 +328,6 @@ It's only waiting. Which one? Which?`,
           ),
         ],
         wrong: "wind nothing | only_air",
-        about: "wind",
         maxWords: 50,
       },
     ],
@@ -444,7 +443,7 @@ The class was so quiet that you could hear the clock. Then Kit put up his hand.
           }),
         ],
         wrong:
-          "first/start/beginning swap/wants/want/wanted/asks/ask | end/finally/then thinks/says/said/thought person/thing",
+          "first/start/beginning swap/wants/want/wanted/asks/ask | end/finally/then thinks/says/said/thought person/thing | first/start/beginning great/brilliant/amazing/good/likes | end boring/silly/dangerous/bad",
         maxWords: 60,
       },
     ],
@@ -540,7 +539,7 @@ It takes about forty beans, all that grow in one pod, to make a single large bar
               kind: "meaning",
               terms: [
                 "scoop/scooped/scooping/take/taken/taking/took/cut/get/pulled/opened out/pods/pod/beans/down",
-                "heap/heaps/heaped/pile/piled/piles | banana/under leaf/leaves | left/kept/warm/lie week/warm/leaves",
+                "heap/heaps/heaped/pile/piled/piles | banana/under leaf/leaves | left/kept/warm/lie week/warm/leaves | covered leaves | ferment/fermented/fermenting",
                 "dry/dried/drying/dries/sun/sunshine/sunlight",
                 "sack/sacks/packed/bag/bags",
               ],
@@ -554,9 +553,9 @@ It takes about forty beans, all that grow in one pod, to make a single large bar
             {
               kind: "meaning",
               terms: [
-                "~first/firstly/start/begin/beginning/one",
+                "~first/firstly/start/begin/beginning/one/1 | ~leaves/heap/heaps/pile/piled/pods/open dry/dried/sun",
                 "~next/then/after/second/secondly/afterwards/two",
-                "~finally/lastly/last/third/thirdly/end/later/three",
+                "~finally/lastly/last/third/thirdly/end/later/three/3 | ~dry/dried/sun sack/sacks/bag/bags/packed | ~then then",
               ],
               min: 2,
               isForm: true,

@@ -91,52 +91,47 @@ const RIGHT_CLAIMS: readonly Claim[] = [
 export const WHY_TOGETHER: readonly Explained[] = [
   {
     why: "a school needs rules",
-    wrong: "rules make/makes/are dangerous/unfair/worse",
+    wrong:
+      "rules make/makes/are dangerous/unfair/worse/unsafe | rules stop/stops learning/learn | rules help/helps fight/loud",
     verdict:
       "I think safety is the most important reason, because nobody can learn when they are afraid.",
     reasons: [
       {
         label: "they keep children safe",
-        ways: "~safe/safer/safely/safety/hurt/injured/accident/accidents/danger/dangerous/bully/bullying/bullied/bullies/fight/fights/fighting/run/running",
+        ways: "~otherwise/without/would hurt | ~otherwise/without/would get_hurt | safe/safer/safely/safety/protect/protects | @no/stops/stop hurt/injured/accident/accidents/bully/bullying/bullied/fight/fights/fighting/run/running/danger/violence/trouble | ~without/if/everyone/everybody/people/someone/somebody hurt/injured/bully/bullied/bullying/fight/fighting/accidents/dangerous/push",
         says: "Rules stop children from running in the corridors, so fewer of them get hurt.",
-        opposite: "rules make/makes/are dangerous/hurt/unsafe | rules hurt children/people",
       },
       {
         label: "they make things fair",
-        ways: "fair/fairer/fairly/turn/turns/share/equal/equally/same",
+        ways: "fair/fairer/fairly/equal/equally/turn/share/same",
         says: "Rules make sure that everybody gets a turn, so the games are fair for all.",
-        opposite: "rules make/makes/are unfair/unequal",
       },
       {
         label: "they help everybody to learn",
-        ways: "~work/learn/learning/quiet/noise/noisy/concentrate/listen/shout/shouting/chaos/behave/lessons",
+        ways: "noisy/loud/chaos/naughty + otherwise/without/would/if | learn/learning/concentrate/behave/quiet/order/calm/organised/study | ~without/if/nobody/stop/stops/otherwise/would chaos/noise/noisy/shout/shouting/loud/mess/wild/learn/naughty/work | know what/how/right | chaos",
         says: "Rules keep the classroom quiet, which makes it easier for everybody to learn.",
-        opposite: "rules stop/keep learning | rules make/makes loud/louder/noisy/noisier",
       },
     ],
   },
   {
     why: "we should listen to people who disagree with us",
-    wrong: "~never_listen | always stupid/wrong | better shout | ears fall",
+    wrong: "always stupid/wrong",
     verdict: "I think learning is the most important reason, because anybody can be wrong.",
     reasons: [
       {
         label: "we may learn something",
-        ways: "learn/learned/know/knows/wrong/idea/ideas/mistake/mistakes/understand/view/views | ~change mind/minds | right/something new",
+        ways: "learn/understand/discover | find_out | know/notice/see/think + something/things/more/different/not/dont/didnt | change mind/minds | might/may/could/maybe/can/sometimes/perhaps right/wrong/better/mistake/mistaken | good/new/other/different/better idea/ideas/view/views/side/opinion/opinions/way/point | you/i/we/they/somebody/someone + right/wrong/mistake/mistakes",
         says: "They may know something that we do not know, so we can learn from them.",
-        opposite: "always wrong/stupid | nothing learn/new",
       },
       {
         label: "they have the right to be heard",
-        ways: "right/rights/respect/respectful/fair/polite/kind/rude/equal/opinion/opinions/heard/feelings",
+        ways: "right/rights + heard/speak/opinion/opinions/say/talk/everyone/everybody/have/has/their/free | respect/respectful/polite/kind/fair/rude/manners/equal | opinion/opinions/view + matter/matters/count/counts/important/allowed/entitled/own/everyone/everybody/different | feel/feelings + heard/sad/hurt/better/important/ignored | feel/feelings + left_out",
         says: "Everybody has the right to be heard, so it is fair to let them finish.",
-        opposite: "~no_right/rights | should shut/quiet",
       },
       {
         label: "it helps to find a solution",
-        ways: "~solution/agree/argue/arguing/argument/arguments/fight/fights/fighting/quarrel/quarrels/compromise/calm/peace/solve/war/shout/shouts/shouting/sorted",
+        ways: "~nobody/if/without fight/argue/shout | agree + on/something/both/together/can/find | solve/solution/compromise/peace/peaceful/calm/sort/friends/agreement | make_up | @no/stops/stop fight/fights/fighting/argue/arguing/argument/arguments/quarrel/war/shout/shouting | otherwise/without/nothing/never sorted/shouts/shout/fight/fights/argue/war/solved",
         says: "When both sides listen, they can find a solution, so a quarrel does not become a fight.",
-        opposite: "listening/listen makes/causes/starts fight/fights/quarrel/war",
       },
     ],
   },

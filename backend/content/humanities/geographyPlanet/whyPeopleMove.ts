@@ -3,62 +3,53 @@ import type { Explained } from "../reasons.ts";
 export const WHY_PEOPLE_MOVE: readonly Explained[] = [
   {
     why: "people in many countries move from villages to cities",
-    wrong: "~no_jobs cities/city/towns | city/cities/there worse | schools/hospitals worse",
+    wrong:
+      "more/better/many job/jobs/wages/schools/hospitals village/villages/countryside | village/villages/countryside full/lots/plenty/more/better job/jobs/work/money/schools | @no job/jobs/work/money/school/schools/hospital/hospitals city/cities/town/towns | city/cities/towns @no job/jobs/work/money/school/schools/hospital/hospitals | city/cities/there worse | city/cities have/has bad job/jobs/school/schools",
     verdict:
       "I think work is the most important reason, because without a wage a family cannot pay for anything else the city offers.",
     reasons: [
       {
         label: "jobs and wages",
-        ways: "work/job/jobs/wage/wages/money/earn/pay/paid/salary/employment",
+        ways: "job/jobs/work/wage/wages/money/earn/pay/paid/salary/employment + city/cities/town/towns/there/more/better/find/get/good/need/look/looking/higher/family/want | @no job/jobs/work/money village/villages/countryside/there/home | without job/jobs/work | village/villages/countryside @no job/jobs/work/money",
         says: "There are more jobs in cities, so people hope to earn a better wage there.",
-        opposite:
-          "~no/fewer/less jobs/money/work city/cities/towns | more/better jobs/wages village/villages/countryside",
       },
       {
         label: "schools and hospitals",
-        ways: "~school/schools/hospital/hospitals/doctor/doctors/university/education/college/teachers",
+        ways: "school/schools/hospital/hospitals/doctor/doctors/university/education/college/teachers + better/more/good/city/cities/town/towns/near/nearer/closer/no/far/need/there/their/children/start | village/villages/countryside @no school/schools/hospital/hospitals/doctor/doctors",
         says: "Cities have more schools and hospitals, which makes them attractive to families.",
-        opposite:
-          "more/better/best schools/hospitals village/villages/countryside | ~no/fewer schools/hospitals city/cities/towns",
       },
       {
         label: "hard life in the countryside",
-        ways: "farm/drought/droughts/harvest/harvests/farms/farming/farmer/farmers/machine/machines/tractor/tractors/crop/crops/famine/rain",
+        ways: "farm/farms/farmer/farmers/farming/harvest/harvests/crop/crops/land/field/fields/soil + hard/bad/fail/failed/fails/machines/tractors/die/died/dry/poor/drought/tired/flooded/@no | drought/famine | machines/tractors + work/workers/jobs",
         says: "Machines do much of the work on farms now, so fewer people find work in the villages.",
-        opposite: "farm/farming/farms/harvest/harvests easy/easier/good/great/better",
       },
       {
         label: "an easier life in town",
-        ways: "electricity/water/internet/cinema/cinemas/exciting/entertainment | more/better shops/transport/houses/fun/do | better/easier life",
+        ways: "electricity/internet/wifi/cinema/cinemas/shops/entertainment | running_water | clean_water | more fun/do/exciting/choice/freedom/transport | life/live/living + easier/better/exciting/fun/comfortable/modern",
         says: "Cities have clean water, electricity and more to do, so life seems easier there.",
-        opposite:
-          "life easier/better/nicer village/villages/countryside | harder/worse city/cities",
       },
     ],
   },
   {
     why: "people leave their country as refugees",
-    wrong: "~country safe/peaceful | ~no_war | free_to believe | everybody kind",
+    wrong: "holiday | war cheap | join war | country/home/there safe/peaceful | ~no_war",
     verdict:
       "I think war is the most important reason, because people give up everything else before they give up their lives.",
     reasons: [
       {
         label: "war",
-        ways: "war/wars/fighting/bomb/bombs/bombed/violence/killed/killing/soldiers/attacked/attack/danger/dangerous/risky/guns/gun/shot/shooting/rocket/rockets/burned/burnt/gangs/hurt/army/armies/invaded/threatened/battle/rebels | ~not/isnt/nobody safe",
+        ways: "war/wars/fighting/bomb/bombs/bombed/soldiers/guns/army/violence/shooting/attack/attacked/rebels/gangs + country/home/there/house/houses/city/town/family/people/kill/killed/hurt/die/danger/dangerous/scared/flee/destroyed/run/safe/escape/live/lives/life/are/is | war/wars/fighting/bomb/bombs/bombed/soldiers/guns/army/violence/shooting/attack/attacked/rebels/gangs + because_of | @no safe | danger/dangerous/afraid/scared life/lives/home/there/country/stay/killed/die/dying | killed/tortured/murdered | soldiers/army/gangs/rebels/bombs + came/come/village/burned/burnt/took/taken/streets/hurt/hit/fighting | run/escape/flee/running violence/war/fighting/gangs/bombs | people/house/they/family + shot/bombed/shelled/killed/rocket/rockets/missiles | war on",
         says: "There is war in their country, so they have to flee to save their lives.",
-        opposite: "peace/peaceful/safe country/home/there | country/home safe/peaceful",
       },
       {
         label: "persecution",
-        ways: "persecution/persecuted/religion/religions/belief/beliefs/believe/believes/opinion/opinions/prison/arrest/arrested/government/treated/race/gay/tortured/freedom/disagree/jail/jailed/locked/police/rulers/ruler/dictator/king/hate/hated/complains/punished",
+        ways: "religion/religions/believe/believed/belief/beliefs/opinion/opinions/think/say/race/gay/skin/god/politics + prison/jail/arrest/arrested/kill/killed/hurt/punish/punished/treated/hated/allowed/free/attacked/different/tortured/bullied/@no | government/police/ruler/rulers/king/dictator/president + arrest/arrested/prison/jail/kill/killed/hurt/punish/treated/hates/hunting/lock/threatened/cruel/bad/against | persecution/persecuted | put/thrown/locked prison/jail | religion/religions/believe/beliefs/opinions/wrote/said/colour/group + badly/threatened/hate/against/pray/locked/danger/trouble/unfairly/mean",
         says: "Some people are persecuted for their religion or opinions, and as a result they are not safe at home.",
-        opposite: "free/allowed believe/pray/say home/there/anything | ~treated well/kindly/fairly",
       },
       {
         label: "hunger or a disaster",
-        ways: "hunger/hungry/famine/drought/food/starve/starving/feed/eat | earthquake/earthquakes/flood/floods/flooded/disaster/disasters/hurricane/volcano",
+        ways: "@no food/water/eat/rain/harvest | drought/famine/hunger/hungry/starve/starving/earthquake/flood/floods/flooded/hurricane/volcano/disaster/tsunami | @no feed/grow/grown/grows/crops",
         says: "A drought or a flood has destroyed everything, so they have to look for food and shelter elsewhere.",
-        opposite: "plenty/enough/lots food/eat | good/great harvest",
       },
     ],
   },

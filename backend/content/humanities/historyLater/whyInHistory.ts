@@ -4,208 +4,173 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
   {
     why: "war broke out in Europe in 1914",
     wrong:
-      "no_country/nobody allies/allied/alliances | hitler/poland | thrown/threw weapons | treaty friendship",
+      "hitler/nazis/poland | alliances made/kept peace | no_country/nobody allies/alliances/army | archduke/ferdinand never",
     verdict:
       "I think the alliances were the most important reason, because without them the war would have stayed a small one.",
     reasons: [
       {
         label: "alliances between the great powers",
-        ways: "alliance/alliances/allied/allies/entente/deal/deals/pact/pacts/sides | promise/promised/agreed/agreement/treaty/treaties help/protect/fight/defend/support | all/others/everyone/countries/more/other/everybody joined/join/pulled/dragged/drawn/brought | russia/germany/france/britain help/helped/protect/joined/support",
+        ways: "formed/made/joined/had alliance/alliances | alliance/ally/allies/allied/pact/entente + help/join/joined/protect/defend/support/drag/drew/draw/drawn/pull/bring/brought/promise/side/sides/country/countries/fight/everyone/two/world | alliance/ally/allies/allied/pact/entente + because_of | promise/promised/agree/agreed/deal/deals/swore/treaty/treaties + help/protect/fight/defend/support/back/join | promise/promised/agree/agreed/deal/deals/swore/treaty/treaties + each_other | russia/germany/france/britain help/helped/support/supported/join/joined/protect/pull/pulled/drag/dragged | everyone/everybody/others/country/countries drag/dragged/pull/pulled/drew/drawn | alliance/alliances/ally/allies/friends + drew/drag/dragged/war/fight/fighting/attack & country/countries/everyone/all/others/world/one | alliance/alliances/ally/allies/friends + each_other & country/countries/everyone/all/others/world/one",
         says: "The great powers had formed alliances, so a quarrel between Austria-Hungary and Serbia drew in one country after another.",
-        opposite:
-          "nobody/no_country allies/allied/alliances/promised | alliances kept/stopped peace/war",
       },
       {
         label: "an arms race",
-        ways: "arms/weapon/weapons/militarism/navy/navies/battleships/warships/ships/generals | big/bigger/huge/large/strong armies/army",
+        ways: "army/armies/navy/navies/weapon/weapons/ship/ships/battleship/battleships/gun/guns + big/bigger/huge/more/build/building/built/make/making/made/race/strong/stronger/better/best/competed/compete/lots | militarism/dreadnought | arms_race",
         says: "Countries had built up huge armies and navies, which made war seem possible and even easy to win.",
-        opposite:
-          "armies/army/navies/navy small/weak/tiny | threw/thrown weapons | small/weak/tiny armies/navies",
       },
       {
         label: "the murder in Sarajevo",
-        ways: "assassination/assassinated/assassin/murder/murdered/sarajevo/princip | archduke/ferdinand/heir/prince/emperor shot/killed/murdered/dead/death/died/assassinated | killed/shot/shooting archduke/ferdinand/heir/prince/emperor",
+        ways: "archduke/ferdinand/heir/prince/franz was/were/got/get/been/being killed/shot/murdered/assassinated | killed/killing/kill/shot/shooting/shoot/murder/murdered/murdering/assassinated archduke/ferdinand/heir/prince | archduke/ferdinand/heir/prince death/dead/died | assassination/assassinated/sarajevo/princip | killed/shot/murdered emperor/archdukes/wife/heir",
         says: "Franz Ferdinand was murdered in Sarajevo, and as a result Austria-Hungary declared war on Serbia.",
-        opposite: "archduke/ferdinand survived/alive | saved archduke/ferdinand",
       },
       {
         label: "rivalry for colonies",
-        ways: "empire/empires/colony/colonies/imperialism/imperialist | land/africa/overseas",
+        ways: "colony/colonies/empire/empires/land/africa/overseas + want/wanted/greedy/wanting/fight/fought/argue/argued/compete/competed/rival/rivals/rivalry/jealous/more/bigger/grab/race/over",
         says: "The great powers competed for colonies, so they distrusted each other long before the war.",
-        opposite: "shared/gave colonies/empires fairly/back/away | nobody wanted colonies/empire",
       },
       {
         label: "nationalism in the Balkans",
-        ways: "nationalism/nationalist/nationalists/balkans | serbs/serbia/slavs own/free/independent/independence | own country",
+        ways: "nationalism/nationalist/nationalists/balkans | serb/serbs/serbia/slavs free/own/independent/independence/break/join",
         says: "Many Serbs wanted to be free from Austria-Hungary, which led to violence in the Balkans.",
-        opposite: "serbs/serbia/slavs happy/loved/liked/glad austria/austriahungary/rule/ruled",
       },
       {
         label: "plans for a quick war",
-        ways: "schlieffen/belgium/plan/plans | mobilise/mobilised/army ready",
+        ways: "schlieffen/mobilise/mobilised | germany/germans + belgium/paris/plan/planned | plan/plans/planned + quick/quickly/attack/invade/war/france/trains",
         says: "Germany had planned to beat France quickly through Belgium, so Britain was drawn in as well.",
-        opposite: "planned/plan/plans long_war/peace",
       },
     ],
   },
   {
     why: "Britain was the first country to become industrial",
-    wrong: "britain very_poor/poor | romans/roman",
+    wrong: "romans/roman | no/little/hardly/without coal/iron",
     verdict:
       "I think coal was the most important reason, because machines could not have run without it.",
     reasons: [
       {
         label: "coal and iron",
-        ways: "coal/iron/fuel/minerals",
+        ways: "coal/iron/fuel + lots/many/plenty/much/full/cheap/power/run/ran/burn/ground/mine/mines/dig/dug/near/easy/use/used/close/surface/full",
         says: "Britain had a lot of coal close to the surface, so factories had cheap fuel for their steam engines.",
-        opposite: "coal/iron/fuel ran_out/rare/scarce/missing | little/hardly coal/iron",
       },
       {
         label: "money to invest",
-        ways: "money/invest/invested/bank/banks/capital/profit/profits/rich/wealth/wealthy | trade/traders/trading/merchants/slavery/sugar",
+        ways: "money/rich/wealth/wealthy/profit/profits/cash/banks/capital + invest/invested/build/spend/spent/spare/machines/factory/factories/trade/trading/slaves/slavery/buy/pay/put/lend/lent/start | merchants/traders money/rich/profit/profits/invested/paid",
         says: "Merchants had made profits from trade, some of it from slavery, and this meant that they could invest in factories.",
-        opposite: "traders/merchants/banks poor/broke/bankrupt",
       },
       {
         label: "inventions",
-        ways: "invention/inventions/inventor/inventors/invented/watt/jenny/arkwright | steam/new/built/make engine/engines/machine/machines",
+        ways: "invented/invent/inventor/inventors/invention/inventions/engineers/clever + machine/machines/engine/engines/steam/spinning/new/things/better/many/lots/british/people | watt/arkwright/hargreaves/stephenson | spinning_jenny | new/better machine/machines | inventors watt/machine/machines/factory/factories | engines + factory/factories/mines/trains/work/faster | steam_engine + factory/factories/mines/trains/work/faster",
         says: "Inventors built new machines for spinning, which made thread much faster to produce.",
-        opposite: "nobody invented/built | inventors/machines banned/forbidden",
       },
       {
         label: "transport by water and rail",
-        ways: "canal/canals/railway/railways/transport/port/ports/river/rivers/roads/ships",
+        ways: "canal/canals/railway/railways/river/rivers/port/ports/train/trains/ship/ships + carry/carried/move/moved/transport/bring/take/goods/coal/cheap/cheaply/easy/easier/quick/quickly/factory/factories/deliver/send/sell/everywhere/linked/built/things",
         says: "Canals linked the mines to the towns, so heavy goods could be moved cheaply.",
-        opposite: "canals/railways/rivers/roads terrible/closed/blocked",
       },
       {
         label: "trade with an empire",
-        ways: "empire/colony/colonies/cotton | sold/sell/bought/buy goods/things/world",
+        ways: "empire/colony/colonies/india/overseas/abroad + cotton/sell/sold/buy/bought/trade/traded/goods/materials/send/sent/sugar/cheap | cotton + from/mills | trade/traded/sell/sold/selling world/abroad/overseas/countries",
         says: "The empire sent cotton and bought cloth, so the mills had plenty to do.",
-        opposite: "nobody bought/traded | empire lost/ended",
       },
       {
         label: "better farming and more workers",
-        ways: "farm/farming/farms/farmers/agriculture/food/crops/fields | population/people growing/grew/more/moved/towns/cities | workers",
+        ways: "farm/farms/farmers/farming/food/crops + better/improved/new/more/fewer/less | people/workers/families moved/came/went/free/spare town/towns/city/cities/factory/factories | population + grew/growing/grow/bigger/rose/more",
         says: "Farming had improved, so fewer people were needed on the land and more could work in factories.",
-        opposite:
-          "farming worse/failed | people/workers moved back/countryside | population fell/shrank",
       },
     ],
   },
   {
     why: "some women in Britain won the right to vote in 1918",
+    wrong: "women refuse/refused | victoria",
     regions: ["uk"],
-    wrong: "women refuse/refused | punishment | stay/stayed home | victoria",
     verdict:
       "I think the campaigns were the most important reason, because without them nobody would have had to answer the question.",
     reasons: [
       {
         label: "campaigns by suffragists and suffragettes",
-        ways: "suffragette/suffragettes/suffragist/suffragists/campaign/campaigned/campaigns/protest/protests/protested/protesting/pankhurst/demonstrations/marches/marched/petition/petitions/signatures | hunger_strike | chained/prison/windows",
+        ways: "suffragette/suffragettes/suffragist/suffragists/pankhurst/davison/women/they + protest/protested/protests/campaign/campaigned/march/marched/marches/prison/jail/chained/windows/petition/petitions/demanded/ignore/speeches/famous/attention/smashed/arrested/horse/hunger | protest/protested/protests/campaign/campaigned/campaigns/petitions/demonstrated | hunger_strike | fought/fight vote/votes/rights/years/equal | suffragette/suffragettes/suffragist/suffragists/pankhurst + trouble/violence/meetings/news/years/scared/worry/persuaded/wrote/written/windows/brave/died/refused/broke/bombs/fought",
         says: "Suffragists and suffragettes had campaigned for decades, so politicians could no longer ignore the question.",
-        opposite:
-          "nobody campaigned/protested | suffragettes/suffragists against/hated votes/voting/vote",
       },
       {
         label: "women's work in the war",
-        ways: "work/worked/working/jobs/job/helped/nurses/nurse/war/munitions/factories war/factory/factories/munitions/men/mens/nurses/farms/buses/done/bombs | mens_jobs | munitions/nurses | men away | war work/women/jobs/they/showed",
+        ways: "women/they/she + work/worked/working/job/jobs/factory/factories/munitions/farms/nurses/ambulances/buses/bombs/shells | men + away/fighting/gone/front & women/they/job/jobs/work | work/working/worked/jobs munitions/factory/factories/farms/buses/hospitals | mens jobs/work | women + farming/made/built/drove/drive",
         says: "In the war women worked in munitions factories and on farms, and as a result more people accepted them as equal citizens.",
-        opposite: "women lazy | women stayed home | women fought/fighting trenches",
       },
       {
         label: "new rules for men's votes",
-        ways: "soldiers/soldier law/vote/votes/voting | law/reform/act changed/change/needed/had/new | electoral",
+        ways: "law/laws/rule/rules/system/reform + change/changed/new/soldiers | soldiers + vote/votes/law",
         says: "The voting law had to be changed for returning soldiers, so it was a good moment to include women as well.",
-        opposite: "men/soldiers lost vote/votes",
       },
     ],
   },
   {
     why: "Hitler was able to come to power in 1933",
-    wrong:
-      "everybody/everyone/germans good/loved/love job/treaty/jobs/versailles | loved treaty/versailles | strong government/weimar | street_parties | plenty money",
+    wrong: "unemployment low/fell/ended/small",
     verdict:
       "I think unemployment was the most important reason, because before the crash very few people had voted for him.",
     reasons: [
       {
         label: "unemployment after the crash of 1929",
-        ways: "unemployment/unemployed/depression/crash/jobless/poor/poverty/hungry/starving/inflation | no/lost/lose/losing/without/out/need/wanted/promised/need work/job/jobs",
+        ways: "@no work/job/jobs/money/wage/wages | unemployment/unemployed/depression/crash/jobless/inflation/starving/hungry/poverty/poor | promise/promised/give/offer/offered/create jobs/work/bread",
         says: "After the crash of 1929 millions were unemployed, so many voters turned to a party that promised work.",
-        opposite:
-          "everybody/everyone/people/germans/all had/got/has good/a/job/jobs/money/work | everybody/everyone rich/employed/working | plenty/enough/lots/many jobs/work | no/little unemployment | unemployment low/fell/ended",
       },
       {
         label: "anger about the Treaty of Versailles",
-        ways: "versailles/treaty/reparations",
+        ways: "versailles/treaty + hate/hated/hating/furious/paying/paid/shame/revenge/lost/stupid/mean/sad/cross/angry/anger/unfair/harsh/undo/tear/rip/end/pay/army/humiliated/blame/blamed/upset/strict/rid/reverse/ignore/break/cancel/revenge/cruel/cost/debt/debts/bad/against/unhappy/@no | reparations",
         says: "Many Germans hated the Treaty of Versailles, and that is why Hitler's promise to undo it was popular.",
-        opposite:
-          "everybody/everyone/people/germans/germany happy/loved/liked/pleased/glad/proud treaty/versailles | treaty/versailles fair/kind/generous/popular",
       },
       {
         label: "weak governments",
-        ways: "weimar/hindenburg/papen/president/coalition/coalitions/chancellor | weak/unstable/changing/useless/bad government/governments/leader/leaders | government/governments weak/changing/changed/mess/collapsed/falling/fix/useless | strong leader",
+        ways: "government/governments/weimar/chancellor/president/leader/leaders/coalition/parties/politicians/democracy + weak/change/changed/changing/collapsed/useless/mess/fell/arguing/argued/fix/solve/hopeless/fail/failed/bad/@no | want/wanted/need/needed strong/powerful leader/man/government | hindenburg/papen made/chose/appointed/let/thought",
         says: "Governments were weak and changed often, so President Hindenburg was persuaded to make Hitler chancellor.",
-        opposite: "government/governments/weimar strong/stable/popular",
       },
       {
         label: "propaganda and violence",
-        ways: "propaganda/poster/posters/radio/rally/rallies/sa/brownshirts/violence | good/great/brilliant/powerful speaker/speeches | speech/speeches/speaker",
+        ways: "propaganda/posters/rally/rallies/speech/speeches/speaker/brownshirts/stormtroopers | blame/blamed jews/others | beat/threatened/scared voters/opponents/people",
         says: "Nazi propaganda gave simple and false answers to every problem, which made many voters look for someone to blame.",
-        opposite: "nobody heard/listened | nazis/hitler kind/peaceful/honest",
       },
       {
         label: "fear of communism",
-        ways: "communist/communists/communism | rich/businessmen/business/industrialists money/gave/supported/paid/afraid",
+        ways: "communist/communists/communism + fear/scared/afraid/against/stop/worried/hate/hated/fight/revolution/threat/protect/blamed | rich/business/businessmen/industrialists + pay/paid/money/supported/fund/funded/back/backed/help/helped",
         says: "Rich people were afraid of a communist revolution, so they paid for Hitler's campaigns.",
-        opposite:
-          "everybody/everyone/rich loved/liked communists/communism | hitler/nazis communist/communists",
       },
     ],
   },
   {
     why: "the wartime allies became enemies after 1945",
     wrong:
-      "both communist | america/usa communist | russia/ussr capitalist | agreed everything | helmets",
+      "both communist/capitalist | america/usa/americans communist | russia/ussr/russians capitalist",
     verdict:
       "I think the opposite beliefs were the most important reason, because they made each side expect the worst of the other.",
     reasons: [
       {
         label: "opposite beliefs",
-        ways: "communism/communist/communists/capitalism/capitalist/capitalists/ideology/ideologies/democracy/dictatorship | opposite/different ideas/beliefs/views/systems/things/ways | ~way running/run/country/life | ~trust/trusted/believed",
+        ways: "america/usa/us/american/americans/west/britain capitalist/capitalism/democracy/democratic | different/opposite/other/same belief/beliefs/ideas/system/systems/ways/views/government/governments/politics/ideology/ideologies/things | communism/communist + capitalism/capitalist/democracy | ~trust/trusted + way/ways/ideas/beliefs/system | each wanted/believed | thought/believed different/opposite",
         says: "The USSR was communist and the USA was capitalist, so each side saw the other as a threat to its way of life.",
-        opposite: "same/shared beliefs/ideas/ideology | both capitalist/communist",
       },
       {
         label: "Soviet control of Eastern Europe",
-        ways: "eastern/poland/hungary/satellite/czechoslovakia/yalta/expansion | iron_curtain | stalin/soviet/russia army/control/took/takeover/kept/put/set/spread/countries/give/leave/freed",
+        ways: "stalin/soviet/soviets/russia/russians/ussr control/controlled/took/take/taking/kept/keep/stay/stayed/occupied/spread/expand/put/set/refused/grab/grabbed/ruled/rule | satellite | iron_curtain | communism/communist + spread/spreading | stalin/soviet/russia/russians/ussr @no free/leave/give/back/let | stalin/soviet/russia/russians + army/troops & countries/poland/hungary/europe/east | poland/hungary/eastern + control/controlled/took/communist/kept",
         says: "Stalin kept control of Eastern Europe, which made the West fear that communism would spread.",
-        opposite: "stalin/soviet/russia freed/left/liberated all/eastern/poland",
       },
       {
         label: "the atomic bomb",
-        ways: "atom/atomic/nuclear/bomb/bombs/weapons/hiroshima",
+        ways: "atom/atomic/nuclear/bomb/bombs + secret/tell/told/dropped/used/scare/scared/only/had/have/threat/fear/worried/hiroshima/first/build/built/made/race/want/wanted/got/hid",
         says: "The USA had kept its atomic bomb secret, and this meant that Stalin trusted his ally even less.",
-        opposite: "shared/gave/sold atomic/bomb/bombs stalin/russia/ussr/soviet/secret",
       },
       {
         label: "no common enemy any more",
-        ways: "hitler/germany/nazis/enemy/war beat/beaten/gone/dead/defeated/over/lost/same/common/out/finished/away | same/common/shared enemy | beat/beaten/defeated hitler/germany/nazis",
+        ways: "hitler/germany/germans/nazis/enemy + beat/beaten/defeat/defeated/dead/gone/over/lost/common/only/shared/same/finished | nothing common | war + over/ended/finished/won | hitler/nazis/germany/germans + way/left/threat/against/need/needed/fighting/fight",
         says: "They had only been united against Hitler, so after his defeat their old quarrels came back.",
-        opposite: "hitler/germany/nazis won",
       },
       {
         label: "quarrels about Germany",
-        ways: "germany/berlin weak/poor/recover/agree/divided/split/wanted/strong/build/blockade | ~agree/over/about germany/berlin",
+        ways: "@no agree/agreed germany/berlin | quarrel/quarrelled/argued/disagreed about/over/on germany/berlin | germany/berlin + split/divide/divided/argue/argued/disagree/disagreed/fell/half/weak/strong/rebuild/different/control/part/parts/share/blockade/want/wanted",
         says: "They could not agree about Germany, so each side built up its own part of it.",
-        opposite: "agreed about/over germany/berlin",
       },
       {
         label: "American money for Europe",
-        ways: "marshall/truman | america/american/americans/usa money/help/aid",
+        ways: "marshall/truman | america/usa/us/americans give/gave/lent/sent/offered/paid money/aid/help/loans",
         says: "The USA gave money to countries that stayed out of the Soviet camp, which Stalin saw as an attack.",
-        opposite:
-          "america/usa/marshall took/stole money | russia/ussr/stalin accepted/took/loved marshall/money",
       },
     ],
   },

@@ -485,7 +485,7 @@ export const defenceAndControlTopic: Topic = {
                   "what",
                   "Dead or weak germs",
                   "Say what is in the vaccine.",
-                  "dead/inactive/weakened/weak/weaker/harmless/killed/inactivated/safe | bit/part/piece/small/little/tiny/some germ/virus/disease/pathogen/bacteria/illness",
+                  "dead/inactive/weakened/weak/weaker/harmless/inactivated/safe/killed germ/germs/virus/disease/pathogen/pathogens/bacteria/version/form/bit/one/part/illness/microbes | germ/virus/disease/pathogen/bacteria/version/it/germs/form/microbes dead/killed/inactive/weakened/weak/harmless/inactivated | bit/part/piece/small/little/tiny/some germ/virus/disease/pathogen/bacteria/illness",
                 ),
                 mentions(
                   "antibodies",
@@ -497,11 +497,11 @@ export const defenceAndControlTopic: Topic = {
                   "memory",
                   "The body remembers",
                   "Say why you do not fall ill later.",
-                  "memory/remember/remembers/recognise/recognises/learn/learns/ready/prepared/know/knows | faster/quicker/quickly/straight/immediately/fast/sooner",
+                  "memory/remember/remembers/recognise/recognises/learn/learns/ready/prepared/know/knows/practise/practises | faster/quicker/quickly/straight/immediately/fast/sooner + fight/fights/react/reacts/make/makes/kill/kills/next/again/time/respond/responds/antibodies/attack/attacks/act",
                 ),
               ],
               wrong:
-                "antibiotic/antibiotics | ~not/dont/doesnt/cannot/cant make/makes/produce/any antibodies | kill/kills/destroys white | already ill/sick | no memory | never learns | body forgets/forget",
+                "antibiotic/antibiotics | ~not/dont/doesnt/cannot/cant make/makes/produce/any antibodies | kill/kills/destroys white | already ill/sick | no memory | never learns | body forgets/forget | cells weak | strong/living germs | when_you_are ill | pain away | hole blood",
             },
           ]),
         ],

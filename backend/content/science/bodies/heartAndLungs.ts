@@ -423,16 +423,17 @@ export const heartAndLungsTopic: Topic = {
                   "muscles",
                   "Muscles need more oxygen",
                   "Say what your muscles need.",
-                  "~oxygen/energy/food/glucose/sugar/air",
+                  "~oxygen/energy/food/glucose/sugar/air | blood + muscles/muscle/legs/cells/body",
                 ),
                 mentions(
                   "blood",
                   "Blood brings it",
                   "Say what the heart pumps, and where.",
-                  "~blood",
+                  "~blood | pump/pumps/pumping + faster/quicker/harder/more/oxygen",
                 ),
               ],
-              wrong: "~less/no/not oxygen/blood/energy/food",
+              wrong:
+                "~less/no/not oxygen/blood/energy/food | run because heart | blood hot | blood pushes | heart needs exercise | heart scared",
             },
             {
               ask: "Describe what blood does for your body. Give two things that it carries.",
@@ -457,7 +458,8 @@ export const heartAndLungsTopic: Topic = {
                   ],
                 ),
               ],
-              wrong: "~not/doesnt/never carry/carries/move/take",
+              wrong:
+                "~not/doesnt/never carry/carries/move/take | carry/carries bones/hair | food breathe | pumps heart",
             },
           ]),
         ],

@@ -584,7 +584,8 @@ export const atomsAndReactionsTopic: Topic = {
                   "less/fewer/reduce/reduces/weaker/lower acid/acidic/acidity | acid/it less/weaker/gone/away | ~not/isnt as/so/too acid/acidic/much | stop/stops/less/wont/doesnt hurt/hurting/pain/burn/burning | hurt/hurts less | better | salt/water | ph rise/rises/up/higher/increases/7/closer | more/make/makes/becomes neutral | cancel/cancels some/acid",
                 ),
               ],
-              wrong: "more_acidic | more acid than/there | stronger acid",
+              wrong:
+                "more_acidic | more acid than/there | stronger acid | acid neutralises tablet/tablets/alkali | alkali is_an_acid | alkali turns/becomes acid | acid stronger",
             },
           ]),
         ],

@@ -576,11 +576,11 @@ export const changingMaterialsTopic: Topic = {
                   "evaporate",
                   "The water evaporates",
                   "Say how to get rid of the water.",
-                  "evaporate/evaporates/evaporation/evaporated | boil/boils/boiling/heat/heats/heated/simmer/cook/sun/sunny/warm | water/it/till/until dry/dries/gone/disappears/goes/disappeared | dry/dries up/out/off | leave dry/days",
+                  "evaporate/evaporates/evaporation/evaporated | boil/boils/boiling/simmer/cook | heat/heats/heated/heating water/it/until/up/salty | sun/sunny/radiator | warm_place | warm_shelf | water/till/until dry/dries/gone/disappears/goes/disappeared & water | dry/dries up/out/off | leave dry/days",
                 ),
               ],
               wrong:
-                "sand dissolves/dissolve | salt doesnt/not/wont dissolve | salt does_not dissolve | filter out salt | ~not/dont evaporate",
+                "sand dissolves/dissolve | salt doesnt/not/wont dissolve | salt does_not dissolve | filter out salt | ~not/dont evaporate | sand evaporates/evaporate | salt stays/stay/caught/left paper/filter/sieve",
             },
           ]),
         ],
@@ -679,7 +679,7 @@ export const changingMaterialsTopic: Topic = {
                   "same",
                   "Chocolate turns solid again",
                   "Say what melted chocolate does when it cools.",
-                  "chocolate hard/solid/set/harden/freeze/cool/same/still/again/reversible | still/same chocolate | hard/solid/set/harden/cool/cools/freeze/frozen again/back/down/fridge | reversible | fridge/freezer/freeze/cold | chocolate/it/can/melting/liquid set/sets/harden/hardens/chill/undone/solid/unmelt/changes/changed shape/state/later/again/it | melt again | chocolate chill/set/hardens/cool | it can set/harden/cool | only/just changed/changes/a shape/state/liquid/melted | hardens/sets/solidifies",
+                  "chocolate/it/melted/melting + hard/hardens/harden/solid/solidifies/set/sets/freeze/freezes/chill/cool/cools/cold/reversible/physical/unmelt | hard/solid/set/harden/cool/cools/freeze/frozen again/back/down/fridge | still/same chocolate | reversible/physical | fridge/freezer/freeze | melt again | only/just changed/changes/a/from shape/state/liquid/melted/solid | change/changes/changed shape/state",
                 ),
                 mentions(
                   "new",
@@ -689,7 +689,7 @@ export const changingMaterialsTopic: Topic = {
                 ),
               ],
               wrong:
-                "cake/baking reversible | get/got eggs/flour/ingredients back | melted/melting/chocolate never/cant/cannot hard/solid/set/back/harden",
+                "cake/baking reversible | get/got eggs/flour/ingredients back | melted/melting/chocolate never/cant/cannot hard/solid/set/back/harden | melting makes new | cake melts/melted | undone baked | chocolate baked",
             },
             {
               ask: "A bicycle stands in the rain all winter and goes rusty. Explain why, and say one way to prevent it.",
@@ -701,7 +701,7 @@ export const changingMaterialsTopic: Topic = {
                   "cause",
                   "What makes iron rust",
                   "Name the two things that make iron rust: water and air.",
-                  "water/rain/wet/damp/moisture air/oxygen | air/oxygen water/rain/wet/damp | metal/iron/steel/chain/it rust/rusts/rusty/react/reacts/wet/water water/rain/wet/damp/air/oxygen/long/when | wet/water/rain/damp metal/iron/steel/rust | metal/iron/steel wet/water/rain/damp/oxygen",
+                  "water/rain/wet/damp/moisture + air/oxygen | metal/iron/steel/chain + rust/rusts/rusted/react/reacts/reacted/wet/water/rain/damp/air/oxygen | it wet/damp | wet/water/rain/damp + rust/rusts/rusty",
                 ),
                 mentions(
                   "prevent",
@@ -710,7 +710,8 @@ export const changingMaterialsTopic: Topic = {
                   "paint/painted/painting/oil/oiled/grease/cover/covered/coat/plastic/wax/spray/varnish/galvanise | inside/indoors/shed/garage/roof/shelter/house/under | keep/kept/wipe/store/stay dry | dry/wipe it/bike/off",
                 ),
               ],
-              wrong: "too_dry | keep/keeping/keeps wet",
+              wrong:
+                "too_dry | keep/keeping/keeps wet | should ride/leave rain/outside/wet | rain has_rust | because not ridden/used",
             },
           ]),
           sortThem(undoneIdea, undone, { ask: "Can each change be undone?", count: 6 }),

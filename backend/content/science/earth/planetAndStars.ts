@@ -549,7 +549,7 @@ export const planetAndStarsTopic: Topic = {
                 ),
               ],
               wrong:
-                "heat flies/escapes | blocks/block sun | co2/dioxide disappears | take/takes/taking/remove/removes carbon/co2 out/away | less heat trapped | let/lets heat out/escape",
+                "heat flies/escapes | blocks/block sun | co2/dioxide disappears | take/takes/taking/remove/removes carbon/co2 out/away | less heat trapped | let/lets heat out/escape | oxygen traps/trap | hole | carbon/co2/dioxide cold | flames/fire heat/heats/hot",
             },
             {
               ask: "Suggest two things that a school can do to cause less carbon dioxide, and explain one of them.",
@@ -582,7 +582,7 @@ export const planetAndStarsTopic: Topic = {
                 ),
               ],
               wrong:
-                "leave/leaving/keep lights/light/computers on | driving/cars takes/take carbon",
+                "leave/leaving/keep lights/light/computers on | driving/cars takes/take carbon | open/opening windows/window | cut/cutting/chop down trees | burn/burning rubbish",
             },
           ]),
         ],

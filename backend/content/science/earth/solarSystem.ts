@@ -403,11 +403,11 @@ export const solarSystemTopic: Topic = {
                   "faces",
                   "The side facing the Sun has day",
                   "Say which side has day, and which has night.",
-                  "side/half/part/place/country/we/it/bit/were/are face/faces/facing/turned/light/dark/pointing/towards/sun/sunlight/lit | ~facing/faces/face/towards/away sun/it | half/side day/night/light/dark",
+                  "side/half/part/place/country/we/bit/were + face/faces/facing/turned/pointing/towards/away/sun/sunlight/lit/shadow | ~facing/faces/face/towards/away sun/it | half/side/part day/night/light/dark | into/in light/dark/shadow/sunlight",
                 ),
               ],
               wrong:
-                "earth not/doesnt/never spin/turn/move/rotate | sun goes/moves/travels/spins/turns/orbits/circles round/around/earth/us",
+                "earth not/doesnt/never spin/turn/move/rotate | sun goes/moves/travels/spins/turns/orbits/circles round/around/earth/us | earth stops/stop spinning/turning | earth goes/travels/moves/flies round/around/away sun day/night | moon front/covers/blocks | sun under",
             },
             {
               ask: "Somebody says that it is summer when the Earth is nearest to the Sun. Explain why that cannot be right.",
@@ -422,17 +422,18 @@ export const solarSystemTopic: Topic = {
                   "Say which season Australia has then, and what really makes the seasons.",
                   2,
                   [
-                    "winter/cold/freezing australia/south/southern/other/half/hemisphere/zealand/africa/argentina/side/places/somewhere | australia/south/southern/other/half/hemisphere/zealand/side winter/cold/opposite/different",
-                    "same distance/time/earth/planet | whole/entire/all world/earth/planet/countries | everywhere/everyone/both",
-                    "tilt/tilts/tilted/tilting/axis/lean/leans/leaning/angle/slant",
+                    "winter/cold/freezing australia/south/southern/other/half/hemisphere/zealand/africa/argentina/side/places/somewhere | australia/south/southern/other/half/hemisphere/zealand/side winter/cold/opposite/different | half/halves/hemisphere/hemispheres/sides different/opposite season/seasons/weather/times",
+                    "same distance | same earth/planet | everywhere/everyone/both | whole/entire/all world/earth/planet/countries",
+                    "tilt/tilts/tilted/tilting/axis/angle/slant | lean/leans/leaning",
                     "hours/sunlight/direct/stronger",
-                    "~not/isnt/nothing/doesnt near/nearness/distance/close/closeness/closer/nearer/far/matter/make | distance doesnt/not/isnt | same/just as far | summer not/isnt same",
+                    "~not/isnt/nothing/doesnt/cant/cannot near/nearness/distance/close/closeness/closer/nearer/far/matter/make | distance doesnt/not/isnt | same/just as far | summer not/isnt same | same time | towards/facing/faces sun",
                     "closest/nearest/nearer/closer/close/near january/winter/december/cold/freezing | january/december freezing/cold/beach/summer/hot | january closest/nearest/nearer/closer | winter/cold closest/nearest/nearer/closer/near",
                     "winter here/then/britain/england/us/us/we",
                   ],
                 ),
               ],
-              wrong: "it_is/thats/is right because/since",
+              wrong:
+                "it_is_right | thats_right | tilted/tilts away summer | summer tilted/tilts/earth away | sun hotter",
             },
           ]),
           facts(spinIdea, [

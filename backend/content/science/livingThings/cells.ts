@@ -638,14 +638,14 @@ export const cellsTopic: Topic = {
                   "Say what plants make that animals eat, and what animals breathe.",
                   2,
                   [
-                    "make/makes/making/produce/create/get food/glucose/sugar/energy | start/beginning/bottom/first chain/chains | ~without/no plants/photosynthesis",
-                    "eat/eats/ate/eating/feed plants/plant/them/grass/leaves | plants eaten | animals starve/die",
+                    "plants/plant/photosynthesis/it/they make/makes/making/produce/create food/glucose/sugar/energy | make/makes/making/get food/energy sunlight/sun/light | start/starts/beginning/bottom/first/every/all chain/chains | chain/chains start/starts/begin | ~without/no plants/photosynthesis food/eat/oxygen/air/grow",
+                    "eat/eats/ate/eating/feed/feeds plants/plant/them/grass/leaves | plants eaten | food for animals/them/us/everything | animals starve/die | nothing eat",
                     "oxygen | breathe/breath air/it",
                   ],
                 ),
               ],
               wrong:
-                "animals/they make/makes own food | not/dont/doesnt need plants/oxygen/photosynthesis",
+                "animals/they make/makes own food | not/dont/doesnt need plants/oxygen/photosynthesis | takes/take oxygen away | breathe carbon | the_plants_eat | in skin",
             },
           ]),
         ],

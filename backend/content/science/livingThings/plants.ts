@@ -666,7 +666,7 @@ export const plantsTopic: Topic = {
                   "pollen",
                   "The bee carries pollen",
                   "Name what sticks to the bee.",
-                  "~pollen/pollination/pollinate/pollinates | yellow dust/powder/stuff",
+                  "pollen + stay/stays/spread/stick/sticks/stuck/carry/carries/leg/legs/body/bring/brings/take/takes/move/moves/rub/rubs/spread/spreads/drop/drops/gets/pick/picks/collects/another/other/next/different/fur/furry/hairs | pollinate/pollinates/pollinating/pollination | yellow dust/powder/stuff",
                 ),
                 mentions(
                   "move",
@@ -675,7 +675,8 @@ export const plantsTopic: Topic = {
                   "to/onto/on another/next/other/new/different flower/plant/one | another/next/other/different/second flower/plant/one | flower/plant/bloom/one to flower/plant/bloom/another/next | spread/spreads it around/pollen | different/other part | rub/rubs/fall/falls/brush/drop off/onto | fertilise/fertilises/stigma",
                 ),
               ],
-              wrong: "eat/eats seeds/pollen | not/doesnt/dont carry/take/move/pick/touch pollen",
+              wrong:
+                "eat/eats seeds/pollen | not/doesnt/dont carry/take/move/pick/touch pollen | hive | sting/stings | carries seeds | honey flower/seeds",
             },
             {
               ask: "Dandelion seeds have a parachute of fine hairs. Explain how this helps the plant.",
@@ -696,7 +697,8 @@ export const plantsTopic: Topic = {
                   "more/own/enough/plenty room/space/light/sun/water/sunlight | grow/land/start/live somewhere/elsewhere/different/new/other | new/different/other place/places/area | away/far from | far/further away | long way/distance | spread/spreads/spreading/land/scatter out/around/everywhere/area/place/over | another/other/next field/garden/place/town | all_over | ~next_to/beside/near/under parent/mum/mother/old/plant/them/each | ~crowd/compete/fight/squash",
                 ),
               ],
-              wrong: "stop/stops wind | stay/stays/stayed close/near/next",
+              wrong:
+                "stop/stops wind | stay/stays/stayed close/near/next | heavy/heavier | insects/animals/birds eat/eats | drinks/catches rain/water | keep/keeps seeds/them warm",
             },
           ]),
         ],

@@ -549,10 +549,11 @@ export const survivalTopic: Topic = {
                   "use",
                   "What they are good for",
                   "Say how these things help the bear.",
-                  "~warm/cold/heat/freeze/freezes/frozen/chilly | ~see/hide/hides/hidden/spot/notice/camouflage/blend/hunt/catch/sneak/prey/food | ~grip/slip/sink/swim/walk",
+                  "~keep/keeps/stay/stays/stop/stops/protect/protects/insulate/insulates/against/from/in/out/not/doesnt/lose warm/cold/heat/freeze/freezing/warmth | ~warm/cold/heat/freeze/freezes/frozen/chilly & fur/fat/blubber/ears/thick | ~see/hide/hides/hidden/spot/notice/camouflage/blend/hunt/catch/sneak/prey/food | ~grip/slip/sink/swim/walk",
                 ),
               ],
-              wrong: "thin_fur/coat | ~not/doesnt hide | let/lets heat/warmth out",
+              wrong:
+                "thin_fur/coat | ~not/doesnt hide | let/lets heat/warmth out | black/brown fur | small/tiny feet/paws | stays/stay cool | sinks into",
             },
             {
               ask: "Explain how a cactus is suited to the desert.",

@@ -588,7 +588,7 @@ export const electricityByNumbersTopic: Topic = {
                   "high",
                   "High up: gravitational store",
                   "Say which energy the swing has at the top.",
-                  "gravitational/potential/gpe/height",
+                  "gravitational/potential/gpe/height | high/top/up + stored/store/energy",
                 ),
                 mentions(
                   "fast",
@@ -604,7 +604,7 @@ export const electricityByNumbersTopic: Topic = {
                 ),
               ],
               wrong:
-                "most/more kinetic top | most/more potential bottom | friction gives/adds/extra | higher_and_higher",
+                "most/more kinetic top | most/more potential bottom | friction gives/adds/extra | higher_and_higher | top fastest | hangs/stands/is still kinetic | kinetic_energy_at_the_top | kinetic_at_the_top | bigger_and_bigger | gives energy swing/it",
             },
           ]),
         ],

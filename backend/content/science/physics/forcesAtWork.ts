@@ -601,7 +601,8 @@ export const forcesAtWorkTopic: Topic = {
                   "slow/slows/slower/slowly/slowing/gently/softly/gentle/soft/float/floats | ~not/dont/doesnt/stop/stops/cant/wont/isnt/less fast/hard/quickly/quick/speed/crash/hurt | reduce/reduces speed",
                 ),
               ],
-              wrong: "fall/falls/go/goes/land/lands/person faster/quicker | less_air",
+              wrong:
+                "fall/falls/go/goes/land/lands/person faster/quicker | less_air | no/takes/take/away air resistance/under | gravity off | speeds up | pulls down quickly/fast",
             },
           ]),
         ],
