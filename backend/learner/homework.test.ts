@@ -1,6 +1,8 @@
 import { expect, test } from "vitest";
+import { seededRandom } from "../../src/core/random.ts";
 import { makeChild } from "../core/accounts.ts";
 import { findSkill, findTopic } from "../questions/bank.ts";
+import { gameQuestion } from "../questions/gameQuestion.ts";
 import { DAY_MS } from "./days.ts";
 import { classesToJoin, lessonWatched, openWork, tickOff } from "./homework.ts";
 import { recordAnswer } from "./learning.ts";
@@ -20,6 +22,21 @@ test.each(["uk", "us", "in"] as const)("in %s every year is set work of its own"
       const years = year === 11 ? [9, 10, 11] : [year];
       if (skillId) expect(years).toContain(findSkill(skillId)?.year);
       else expect(findTopic(macroId!)).toBeDefined();
+    }
+  }
+});
+
+test("no work asks for more right answers than its skill has questions", () => {
+  const random = seededRandom(3);
+  for (const week of [0, 1, 2, 3]) {
+    const works = openWork(newChild(4), "uk", MONDAY + 7 * week * DAY_MS);
+    for (const { skillId, required } of works.filter((work) => work.required)) {
+      const skill = findSkill(skillId!)!;
+      const asked = Array.from(
+        { length: 40 },
+        () => gameQuestion({ region: "uk", random }, skill, 2, "detailed", 4)!.shape,
+      );
+      expect(new Set(asked).size, skill.id).toBeGreaterThanOrEqual(required!);
     }
   }
 });
