@@ -10,20 +10,23 @@ const GOLD = "#ffd060";
 const WARN = "#ff7a6a";
 const VERDICTS = { right: "#2e7d4f", wrong: "#8a2f2a", idle: INK.bar, out: INK.ground };
 
-/** Breaks a text by its measured width. What is too much ends with "…". */
+/** Breaks a text by its measured width, and where it has a break itself. What is too much ends with "…". */
 export function wrapText(
   pen: Pick<CanvasRenderingContext2D, "measureText">,
   text: string,
   wide: number,
   most: number,
 ): string[] {
-  const lines: string[] = [];
   const fits = (line: string) => pen.measureText(line).width <= wide;
-  for (const word of text.split(/\s+/).filter(Boolean)) {
-    const line = lines.length > 0 ? `${lines.at(-1)} ${word}` : word;
-    if (lines.length > 0 && fits(line)) lines[lines.length - 1] = line;
-    else lines.push(word);
-  }
+  const lines = text.split("\n").flatMap((part) => {
+    const own: string[] = [];
+    for (const word of part.split(/\s+/).filter(Boolean)) {
+      const line = own.length > 0 ? `${own.at(-1)} ${word}` : word;
+      if (own.length > 0 && fits(line)) own[own.length - 1] = line;
+      else own.push(word);
+    }
+    return own;
+  });
   if (lines.length <= most) return lines;
   const kept = lines.slice(0, most);
   let last = kept.pop() ?? "";

@@ -58,7 +58,7 @@ export function makePanel(open: (item: number) => void): {
       if (title)
         add(panel, "h2", title, "font-size: 1.2em !important; line-height: 1.3; color: #ffd060");
       if (passage) add(panel, "p", passage, "padding-left: 10px; border-left: 3px solid #4a6a94");
-      if (text) add(panel, "p", text);
+      if (text) add(panel, "p", text, "white-space: pre-line");
       if (prompt) add(panel, "p", prompt, "font-weight: 600; white-space: pre-line");
       if (items) {
         const list = add(panel, "ol", "", card.isMenu ? MENU : "padding-left: 24px");

@@ -28,6 +28,10 @@ const NOTE =
 
 const bare = (text: string) => text.replace(/\s/g, "");
 
+/** As it is said: without marks that are only seen, and with a pause after every line. */
+const asSaid = (text: string) =>
+  text.replace(/[*_#]/g, "").replace(/([^\s.!?:;,…])\s*\n/g, "$1.\n");
+
 /** What people say: over their heads, or above the hint where that could not be read; and aloud. */
 export class Talk {
   private readonly said = new Map<Speaker, { line: HTMLElement | null; until: number }>();
@@ -65,7 +69,7 @@ export class Talk {
     said.set(who, { line: isShown ? null : line, until: town.seconds + seconds });
     if (!isVoiceOn || soundIsMuted()) return;
     this.isSpeaking = true;
-    speak(spoken.replace(/[*_#]/g, ""), regionLocale(), who.voice.rate, who.voice.pitch);
+    speak(asSaid(spoken), regionLocale(), who.voice.rate, who.voice.pitch);
   }
 
   hush(who: Speaker): void {
