@@ -9,7 +9,7 @@ const at = signedIn("Amber", { hasTouch: true, isMobile: true });
 /** The next thing that the quest asks for, whichever quest it is; says what the child stands before. */
 const GO_ON = `(() => {
   const town = __arcade3d;
-  const { quest, signs, panel, mode, inside, asked, right, wrong } = town.status();
+  const { quest, signs, panel, mode, inside } = town.status();
   const task = quest.tasks.find(({ done }) => !done);
   if (!task) return "done";
   if (task.kind === "visit" || task.kind === "tour") {
@@ -20,8 +20,9 @@ const GO_ON = `(() => {
     if (inside) town.debugClose();
     else town.debugEnter(task.building);
   } else if (mode === "lobby") town.debugPad(0);
-  else if (asked > right + wrong) return "question";
-  else town.debugNext();
+  else if (panel.quiz?.picked === null) return "question";
+  else if (mode === "lecture") town.debugNext();
+  else town.debugAsk();
   return "on the way";
 })()`;
 

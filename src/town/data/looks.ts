@@ -73,6 +73,9 @@ export const THEMES = {
 export type TownLook = keyof typeof THEMES;
 export const TOWN_LOOKS = Object.keys(THEMES) as TownLook[];
 
+/** Where the look is kept that a child has chosen for a town. */
+export const themeKey = (subject: string, year: number) => `zq_town_theme_${subject}_${year}`;
+
 const isLook = (look: unknown): look is TownLook => TOWN_LOOKS.includes(look as TownLook);
 
 /** The look that was asked for, else the one that was kept, else always the same for this town. */

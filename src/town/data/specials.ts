@@ -1,8 +1,8 @@
-import type { HallTopic } from "../context.ts";
+import type { BuildingKind, HallTopic } from "../records.ts";
 
 const special = (
   id: string,
-  kind: string,
+  kind: BuildingKind,
   title: string,
   emoji: string,
   words: string,

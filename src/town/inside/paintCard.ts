@@ -1,6 +1,6 @@
 import { P } from "../../core/design/toyPalette.ts";
 import { FONT } from "../../stage3d/kit/lettering.ts";
-import type { ScreenCard } from "../context.ts";
+import type { ScreenCard } from "../records.ts";
 
 /** The screen is laid out on a plane of this size, whatever its picture has. */
 export const SCREEN = { wide: 1280, high: 720 };

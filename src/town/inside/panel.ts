@@ -1,4 +1,4 @@
-import type { ScreenCard } from "../context.ts";
+import type { ScreenCard } from "../records.ts";
 import { labelOf, verdictOf } from "./paintCard.ts";
 
 const COLOURS = {
