@@ -195,6 +195,8 @@ export interface TownFrame {
   backLabel: string;
   /** What stands on that button; the building's name without it. */
   back?: string;
+  /** The page leaves its upper left corner free for it; others begin below it. */
+  hasCorner?: true;
   /** It is played by finger: the touch pad would lie over it. */
   isTouched?: true;
   /** `isOver` is false when the town itself is left: then nothing is reported. */

@@ -41,7 +41,7 @@ export function openHeroGame(town: TownContext, city: HeroCity, training: HeroTr
   const frame = calls.openFrame({
     ...{ id: game, url: `/games/hero/${game}/?embed=1&level=${step}`, title: gameName },
     ...{ back: "← back to the city", backLabel: "close the mini-game and return to the city" },
-    isTouched: true,
+    ...{ hasCorner: true, isTouched: true },
     onClose(isOver) {
       line.stop();
       feed.stop();

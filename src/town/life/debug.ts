@@ -169,8 +169,8 @@ function measuring(town: TownContext) {
       }),
     debugScene: () => scene,
     debugGpu() {
-      const { lamps, bins, benches } = layout;
-      return weigh(scene, lamps.length + bins.length + benches.length);
+      const { lamps, bins, benches, hydrants, bicycles } = layout;
+      return weigh(scene, [lamps, bins, benches, hydrants, bicycles].flat().length);
     },
     debugPerf(name, on) {
       if (!PERF_GROUPS.includes(name as PerfGroup)) return false;

@@ -4,7 +4,10 @@ import type { TownFrame } from "../records.ts";
 
 const KEYS = ["keydown", "keyup"] as const;
 const BACK =
-  "position: absolute; top: 12px; left: 12px; min-height: 44px; padding: 8px 14px; cursor: pointer; color: #ffd060; background: #0f1a2bf0; border: 1px solid #2a4468; border-radius: 10px; font: 700 14px Lexend, sans-serif";
+  "min-height: 44px; padding: 8px 14px; cursor: pointer; color: #ffd060; background: #0f1a2bf0; border: 1px solid #2a4468; border-radius: 10px; font: 700 14px Lexend, sans-serif";
+/** Over the page, or above it. */
+const CORNER = "position: absolute; top: 12px; left: 12px";
+const BAR = "justify-self: start; margin: 4px 8px";
 
 /** One page at a time lies over the hall. It has the keys, and the town stands still beneath it. */
 export function addFrame(town: TownContext): FrameCalls {
@@ -42,14 +45,15 @@ export function addFrame(town: TownContext): FrameCalls {
 function makeCover(own: TownFrame, place: string) {
   const frame = document.createElement("iframe");
   Object.assign(frame, { src: own.url, title: own.title });
-  Object.assign(frame.style, { width: "100%", height: "100%", border: "0", display: "block" });
+  const whole = { width: "100%", height: "100%", border: "0", display: "block" };
+  Object.assign(frame.style, whole, { gridRow: "2" });
   const back = document.createElement("button");
   back.type = "button";
   back.textContent = own.back ?? `← back to the ${place}`;
   back.setAttribute("aria-label", own.backLabel);
-  back.style.cssText = BACK;
+  back.style.cssText = `${BACK}; ${own.hasCorner ? CORNER : BAR}`;
   const cover = document.createElement("div");
-  cover.style.cssText = `position: absolute; inset: 0; z-index: ${own.isTouched ? 40 : 1}; background: #0f1a2b`;
+  cover.style.cssText = `position: absolute; inset: 0; z-index: ${own.isTouched ? 40 : 1}; display: grid; grid-template: auto minmax(0, 1fr) / minmax(0, 1fr); background: #0f1a2b`;
   cover.append(frame, back);
   return { cover, frame, back };
 }

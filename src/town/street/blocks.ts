@@ -27,6 +27,9 @@ export type Put = (name: string, spot: Spot, more?: More) => void;
 /** What stands so far out is seen over the roofs. */
 const HORIZON = 127;
 
+/** How far the middle of a block may be for its small things to be more than a few pixels. */
+const PROPS_SEEN = 80;
+
 function partOf({ x, z }: Spot): string {
   const far = Math.max(Math.abs(x), Math.abs(z));
   if (far > HORIZON) return "horizon";
@@ -36,7 +39,8 @@ function partOf({ x, z }: Spot): string {
 /** All that stands still: a mesh for each block, one for the land around and one for what is seen behind it. */
 export class Blocks {
   private readonly parts = new Map<string, Record<Kind, Placed[]>>();
-  private readonly meshes: { mesh: Mesh; things: Record<Kind, Placed[]> }[] = [];
+  /** With the corners of each kind's triangles: they lie one after the other. */
+  private readonly meshes: { mesh: Mesh; middle: Spot; corners: Record<Kind, number> }[] = [];
   private readonly hidden = new Set<Kind>();
 
   constructor(
@@ -64,10 +68,25 @@ export class Blocks {
     for (const [name, things] of this.parts) {
       const mesh = new Mesh(mergeToys(KINDS.flatMap((kind) => things[kind])), this.material);
       street.add(mesh);
-      this.meshes.push({ mesh, things });
+      const { buildings, trees, props } = things;
+      const corners = {
+        ...{ buildings: cornersIn(buildings), trees: cornersIn(trees), props: cornersIn(props) },
+      };
+      const [x = 0, z = 0] = name.split(" ").map((place) => PITCH * Number(place) || 0);
+      this.meshes.push({ mesh, corners, middle: { x, z } });
       if (name === "horizon") horizon = mesh;
     }
+    this.parts.clear();
     return horizon;
+  }
+
+  /** Benches and flags are drawn where they are seen. They come last in every mesh: it is drawn less far. */
+  drawProps(far: (middle: Spot) => number) {
+    for (const { mesh, corners, middle } of this.meshes) {
+      const others = corners.buildings + corners.trees;
+      const isNear = far(middle) < PROPS_SEEN;
+      mesh.geometry.setDrawRange(0, isNear ? Number.POSITIVE_INFINITY : others);
+    }
   }
 
   /** Without a kind a mesh is drawn in pieces: only who measures does so. */
@@ -75,14 +94,13 @@ export class Blocks {
     const { hidden, material, meshes } = this;
     if (isShown) hidden.delete(kind);
     else hidden.add(kind);
-    for (const { mesh, things } of meshes) {
+    for (const { mesh, corners } of meshes) {
       mesh.geometry.clearGroups();
       mesh.material = hidden.size > 0 ? [material] : material;
       let start = 0;
       for (const each of KINDS) {
-        const count = cornersIn(things[each]);
-        if (!hidden.has(each)) mesh.geometry.addGroup(start, count, 0);
-        start += count;
+        if (!hidden.has(each)) mesh.geometry.addGroup(start, corners[each], 0);
+        start += corners[each];
       }
     }
   }
