@@ -1,6 +1,9 @@
 import { expect, test } from "vitest";
 import { gameLevels } from "../backend/learner/gameLevels.ts";
+import { openWork } from "../backend/learner/homework.ts";
+import { recordAnswer } from "../backend/learner/learning.ts";
 import { attempts } from "../backend/routes/offline.ts";
+import { START } from "./app.ts";
 import { signedIn } from "./signedIn.ts";
 import { amberOf, answerInTunnel, openWorld } from "./worldPlayer.ts";
 
@@ -54,4 +57,36 @@ test("a child does a town's quest, and loses the network in the middle", async (
     .poll(() => gameLevels(amber)["arcade3d-town-maths"])
     .toEqual({ level: 2, best: right, plays: 1 });
   await expect.poll(() => attempts(amber).slice(before)).toHaveLength(right);
+});
+
+/** The next thing to do on a worksheet; says when the sheet is done. */
+const FILL_IN = `(() => {
+  const town = __arcade3d;
+  const { mode, panel } = town.status();
+  if (mode === "sheetdone") return true;
+  if (panel.quiz?.picked === null) town.debugAnswer();
+  else town.debugAsk();
+  return false;
+})()`;
+
+test("a child finishes what a teacher has set in the Study Hall", async () => {
+  const { app, page } = at;
+  const amber = amberOf(app);
+  const work = openWork(amber, "uk", START).find(({ required }) => required)!;
+  const { skillId, required, label } = work;
+  // A sheet has five questions; what is set may ask for one more.
+  for (let n = 5; n < required!; n++)
+    recordAnswer(amber, { skillId: skillId!, correct: true, level: 0, now: START });
+  await openWorld(page, /^Maths Town/);
+  await page.evaluate("__arcade3d.debugStudyHall()");
+  const screen = page.getByLabel("The screen");
+  const sheet = screen.getByRole("button", { name: `${label} — set by your teacher` });
+  const place = Number.parseInt(await sheet.innerText(), 10);
+  await page.evaluate(`__arcade3d.debugSheet(${place - 1})`);
+  await expect.poll(() => page.evaluate(FILL_IN), { timeout: 60_000, interval: 200 }).toBe(true);
+  await screen.getByText("The sheet is handed in.").waitFor();
+  expect(openWork(amber, "uk", START).map(({ id }) => id)).not.toContain(work.id);
+  await page.keyboard.press("e");
+  await screen.getByText("set by").first().waitFor();
+  expect(await sheet.count()).toBe(0);
 });

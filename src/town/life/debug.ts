@@ -109,8 +109,8 @@ function withQuestions(town: TownContext) {
   } satisfies Partial<TownDebug>;
 }
 
-/** What the page of a hero's game offers to whoever tests it. */
-interface GamePage extends Window {
+/** What the page of a hero's game offers to who tests it. */
+interface GamePage {
   learn?: { debugSolve?(ok: boolean): boolean };
 }
 
