@@ -12,8 +12,6 @@ import type { HeroCity, HeroGameRun, HeroTraining, HoneReport, HoneResult } from
 
 const ANSWERS = 10;
 const CLEARED = 8;
-/** So many kinds of questions are mixed in a game: those of a rung. */
-const KINDS = 3;
 const LONGEST_WAIT = 9000;
 /** The tenth answer is still looked at: by then the page has said goodbye. */
 const FAREWELL = 6000;
@@ -26,12 +24,12 @@ const asSkill = ({ id, label }: TownSkill): ArcadeSkill => {
 export function openHeroGame(town: TownContext, city: HeroCity, training: HeroTraining) {
   const { calls } = town;
   const { building } = town.interior;
-  const { game, gameName, step, skills, power, fit } = training;
+  const { game, gameName, step, skills, turns, power, fit } = training;
   const [first, ...others] = skills;
   if (!building || !first) return;
   const feed = makeQuestionFeed(asSkill(first), {
     ...{ profile: "detailed", alternates: others.map(asSkill), fit },
-    ...{ noWarmup: true, onlyNew: true, turns: KINDS },
+    ...{ noWarmup: true, onlyNew: true, turns },
   });
   const run: HeroGameRun = {
     ...{ id: game, kind: power ? "dojo" : "workshop", ready: false },

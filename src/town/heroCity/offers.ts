@@ -10,6 +10,9 @@ interface Skilled {
 }
 
 const HIGHEST = 3;
+/** At most so many kinds of questions are mixed in a game: those of a rung. */
+const KINDS = 3;
+const turnsOf = (own: readonly TownSkill[]) => Math.min(KINDS, own.length);
 
 /** The rung that is next, or the last one when all are cleared. */
 export const nextRung = (ladder: HeroLadder | null) =>
@@ -61,7 +64,8 @@ export async function offerRung(
   const step = rung?.index ?? 1;
   const own = rung?.skills?.length ? rung.skills : taught;
   const skills = withSpares(own, { ladder, step, halls });
-  return { rung, room: padOf({ game, gameName, power, step, skills }, "dojo", id) };
+  const training = { game, gameName, power, step, skills, turns: turnsOf(own) };
+  return { rung, room: padOf(training, "dojo", id) };
 }
 
 export const nextLevel = (level: number) => Math.min(HIGHEST, level + 1);
@@ -75,5 +79,6 @@ export function offerLevel(
   const { id, game, gameName } = category;
   const step = nextLevel(level);
   const skills = withSpares(taught, { step, halls });
-  return padOf({ game, gameName, category, step, skills }, "workshop", id);
+  const training = { game, gameName, category, step, skills, turns: turnsOf(taught) };
+  return padOf(training, "workshop", id);
 }

@@ -91,8 +91,10 @@ export function tickSheetClock(town: TownContext) {
   const { sheet, mode } = town.interior;
   if (!sheet?.deadline || mode !== "worksheet") return;
   const now = Date.now();
-  if (now >= sheet.deadline) void finish(town, sheet, { isOver: true });
-  else if (sheetClock(sheet.deadline, now).text !== sheet.lastClock) paint(town, sheet);
+  if (now >= sheet.deadline) {
+    sheet.done = sheet.total;
+    void finish(town, sheet, { isOver: true });
+  } else if (sheetClock(sheet.deadline, now).text !== sheet.lastClock) paint(town, sheet);
 }
 
 const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);

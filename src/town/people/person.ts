@@ -27,6 +27,8 @@ export async function loadTownCharacter(
 ): Promise<{ ch: Character; baseY: number }> {
   const ch = new Character(inOnePiece(await loadCharacterModel(id)));
   Object.assign(ch.root.userData, { model: id, isExtra });
+  // Also who is never moved stands like a person.
+  ch.update(0);
   const baseY = fitToHeight(ch, height);
   if (town.disposed) return { ch, baseY };
   town.scene.add(ch.root);
