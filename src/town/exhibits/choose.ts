@@ -148,10 +148,10 @@ export function pickExhibit(
   topic: ShownTopic,
   used: readonly string[] = [],
 ): ExhibitId {
-  const own = ownExhibit(subject, topic);
-  if (!used.includes(labelOf(own))) return own;
   // Each of Hero City's powers is of a subject of its own.
   const taught = (topic.power?.query.split(/[:;]/)[0] ?? subject) as TownSubject;
+  const own = ownExhibit(taught, topic);
+  if (!used.includes(labelOf(own))) return own;
   const others = (SUBJECT_EXHIBITS[taught] ?? SUBJECT_EXHIBITS.humanities).split(" ");
   const count = (id: ExhibitId) => used.filter((label) => label === labelOf(id)).length;
   return [...others.filter(isExhibit), own].sort((a, b) => count(a) - count(b))[0]!;
