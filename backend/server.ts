@@ -4,7 +4,7 @@ import { gzip } from "node:zlib";
 import type { RegionId } from "../src/core/region.ts";
 import { addDemoFamily, findBySession, tidySessions } from "./core/accounts.ts";
 import { badRequest, notFound, Refusal, readBody } from "./core/http.ts";
-import { keepReply, needRoomForReply, replyTo } from "./core/replies.ts";
+import { keepReply, needRoomForReply, replyTo, takeOverReplies } from "./core/replies.ts";
 import { makeRouter, type Route } from "./core/router.ts";
 import type { Child, Store } from "./core/store.ts";
 import { liveDemoHistory } from "./demo/demoHistory.ts";
@@ -68,9 +68,10 @@ async function carryOut(request: IncomingMessage, options: ApiOptions): Promise<
   const child = findBySession(store, region, request.headers.authorization, now);
   if (!child && !match.route.open) throw new Refusal(401, "Please sign in again");
   const key = child && keyOf(request, match.route);
-  const before = key && replyTo(child, key);
+  const keyed = key ? { region, child, key } : null;
+  const before = keyed && replyTo(store, keyed);
   if (before) return before.reply;
-  if (key) needRoomForReply(child, now);
+  if (keyed) needRoomForReply(keyed.child, now);
   const made = match.route.answer({
     region,
     store,
@@ -85,7 +86,7 @@ async function carryOut(request: IncomingMessage, options: ApiOptions): Promise<
   });
   // No pause where there is nothing to wait for: the same request may be next in the queue.
   const reply = (made instanceof Promise ? await made : made) ?? {};
-  if (key) keepReply(child, key, reply, now);
+  if (keyed) keepReply(store, keyed, reply, now);
   return reply;
 }
 
@@ -146,6 +147,7 @@ async function handle(
 export function makeApi(options: ApiOptions): Server {
   const { store, region, now = Date.now, startAfresh } = options;
   tidySessions(store, region, now());
+  takeOverReplies(store, region, now());
   const added = addDemoFamily(store, region);
   if (!startAfresh) liveDemoHistory(store, region, added, now());
   store.commit();

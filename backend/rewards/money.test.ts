@@ -3,6 +3,7 @@ import { expect, test } from "vitest";
 import { MOST_CHORE_POINTS } from "../content/chores.ts";
 import { makeChild } from "../core/accounts.ts";
 import { Refusal } from "../core/http.ts";
+import { takeOverReplies } from "../core/replies.ts";
 import { type Call, makeRouter } from "../core/router.ts";
 import { FREE_POINTS_A_DAY } from "../core/settings.ts";
 import type { Child } from "../core/store.ts";
@@ -210,23 +211,26 @@ test("the shop fits the child's age", () => {
   expect(namesIn(10)).toContain("Music voucher");
 });
 
-test("a treat is paid once, however much comes before it is asked for again", async () => {
-  const { clock, signIn } = await startTestApi();
+test("a treat is paid once, however much and however long is between", async () => {
+  const { clock, signIn, store } = await startTestApi();
   const { child, post } = await signIn("Amber");
   purse(child).points = 1000;
-  const buy = () => post("/kid/redeem-custom/pancakes", {}, { "Idempotency-Key": "pancakes" });
-  await buy();
+  const key = { "Idempotency-Key": "pancakes" };
+  await post("/kid/redeem-custom/pancakes", {}, key);
   for (let i = 0; i < 600; i++) {
     await post("/kid/chess/rating", { correct: true }, { "Idempotency-Key": `answer ${i}` });
   }
-  clock.now += 6 * 3_600_000;
-  await buy();
-  expect(purse(child).points).toBe(920);
   clock.now += 60 * DAY_MS;
   const later = await signIn("Amber");
-  await later.post("/kid/chess/rating", { correct: true }, { "Idempotency-Key": "another month" });
-  const kept = Object.keys(child.data).filter((name) => name.startsWith("receivedKeys"));
-  expect(kept).toHaveLength(1);
+  await later.post("/kid/redeem-custom/pancakes", {}, key);
+  expect(purse(child).points).toBe(920);
+
+  // Older versions kept what was replied among the child's own records.
+  child.data["receivedKeys-82500"] = { book: { awarded: 7 } };
+  takeOverReplies(store, "uk", clock.now);
+  const again = { "Idempotency-Key": "book" };
+  expect(await later.post("/kid/activity", {}, again)).toEqual({ awarded: 7 });
+  expect(Object.keys(child.data).filter((name) => name.startsWith("receivedKeys"))).toEqual([]);
 });
 
 test("a program that claims all there is gets no more than a day's allowance, whatever its year", async () => {
