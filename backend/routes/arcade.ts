@@ -1,4 +1,4 @@
-import { fields, list, text } from "../core/check.ts";
+import { fields, text, texts } from "../core/check.ts";
 import { Refusal } from "../core/http.ts";
 import type { Route } from "../core/router.ts";
 import { standing } from "../learner/learning.ts";
@@ -23,7 +23,7 @@ export const arcadeRoutes: Route[] = [
     repeatable: true,
     answer: async ({ child, body, region }) => {
       const given = fields(body);
-      const ids = list(given, "skillIds", MOST_SKILLS).map(String);
+      const ids = texts(given, "skillIds", MOST_SKILLS);
       const profile = text(given, "profile", 20);
       if (profile === "stage") return { fit: await stageFit(region, ids, child.yearGroup) };
       return { fit: await gameFit(region, profile, ids) };
