@@ -14,6 +14,7 @@ import { fileURLToPath } from "node:url";
 import { promisify } from "node:util";
 import { brotliCompress, constants } from "node:zlib";
 import { artVersions, copyArt, makeAllArt } from "../art/workshop.ts";
+import { REGION_PORTS } from "../backend/core/settings.ts";
 import type { ChapterCard } from "../src/forge/sagas.ts";
 import { bundle, importedBy, neededBy, ROOT, type Script } from "./bundle.ts";
 import { joinData } from "./data/joinData.ts";
@@ -81,6 +82,8 @@ export async function buildApp(
   rmSync(next, { recursive: true, force: true });
   mkdirSync(next, { recursive: true });
   cpSync(join(ROOT, "public"), next, { recursive: true });
+  const config = readFileSync(join(next, "config.js"), "utf8");
+  writeFileSync(join(next, "config.js"), config.replace(":3001/", `:${REGION_PORTS.uk}/`));
   joinData(join(next, "data"));
   mkdirSync(join(next, "mg"));
   const sagas = sagaRecords();

@@ -1,4 +1,5 @@
 import { readFileSync } from "node:fs";
+import { REGION_PORTS } from "../backend/core/settings.ts";
 import { A11Y_STYLESHEET } from "../src/shell/a11y/stylesheet.ts";
 
 /** Puts the accessibility classes on the page before anything is drawn. */
@@ -105,8 +106,11 @@ export function shellPages(facts: PageFacts): Record<string, string> {
       },
       facts,
     ),
-    "in.html": page({ title: "Glowbits Learning — India", address: localApi(3021) }, facts),
-    "us.html": page({ title: "Glowbits Learning — US", address: localApi(3011) }, facts),
+    "in.html": page(
+      { title: "Glowbits Learning — India", address: localApi(REGION_PORTS.in) },
+      facts,
+    ),
+    "us.html": page({ title: "Glowbits Learning — US", address: localApi(REGION_PORTS.us) }, facts),
   };
 }
 

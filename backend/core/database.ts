@@ -27,8 +27,9 @@ export interface KeptReply {
   text: string;
 }
 
-/** What a damaged file has lost for good is at most so old. */
-const COPIED_EVERY_MS = 3_600_000;
+/** What a damaged file has lost for good is at most an hour old. A new store is copied sooner, as it fills. */
+const FIRST_PAUSE_MS = 60_000;
+const LONGEST_PAUSE_MS = 3_600_000;
 
 function statements(connection: Connection) {
   return {
@@ -52,6 +53,7 @@ export function openDatabase(file: string): RecordFile {
   const opened = openFile(file);
   let sql = statements(opened.connection);
   let copiedAt = existsSync(copyOf(file)) ? statSync(copyOf(file)).mtimeMs : 0;
+  let pause = FIRST_PAUSE_MS;
   const saved = recordsOf(opened.rows);
 
   /** Does something in the file. One that is damaged meanwhile is written anew: all is in memory. */
@@ -69,8 +71,9 @@ export function openDatabase(file: string): RecordFile {
   };
   const saveCopyNowAndThen = () => {
     const now = Date.now();
-    if (Math.abs(now - copiedAt) < COPIED_EVERY_MS) return;
+    if (Math.abs(now - copiedAt) < pause) return;
     copiedAt = now;
+    pause = Math.min(2 * pause, LONGEST_PAUSE_MS);
     try {
       use(() => saveCopy(sql.connection, file));
     } catch (error) {
