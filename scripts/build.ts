@@ -14,12 +14,11 @@ import { fileURLToPath } from "node:url";
 import { promisify } from "node:util";
 import { brotliCompress, constants } from "node:zlib";
 import { artVersions, copyArt, makeAllArt } from "../art/workshop.ts";
-import { REGION_PORTS } from "../backend/core/settings.ts";
 import type { ChapterCard } from "../src/forge/sagas.ts";
 import { bundle, importedBy, neededBy, ROOT, type Script } from "./bundle.ts";
 import { joinData } from "./data/joinData.ts";
 import { sagaRecords, usSagaWords } from "./data/sagas/sagas.ts";
-import { LEXEND_CSS, LEXEND_FILES, shellPages } from "./pages.ts";
+import { configScript, LEXEND_CSS, LEXEND_FILES, shellPages } from "./pages.ts";
 import { buildPlaySpaces } from "./playSpaces.ts";
 
 /** Screens of a kind: what all of a row need comes in one script. Who needs one thing of it gets all. */
@@ -82,8 +81,7 @@ export async function buildApp(
   rmSync(next, { recursive: true, force: true });
   mkdirSync(next, { recursive: true });
   cpSync(join(ROOT, "public"), next, { recursive: true });
-  const config = readFileSync(join(next, "config.js"), "utf8");
-  writeFileSync(join(next, "config.js"), config.replace(":3001/", `:${REGION_PORTS.uk}/`));
+  writeFileSync(join(next, "config.js"), configScript());
   joinData(join(next, "data"));
   mkdirSync(join(next, "mg"));
   const sagas = sagaRecords();

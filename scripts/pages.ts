@@ -93,6 +93,12 @@ ${end}</body>
 const localApi = (port: number) =>
   `<script>window.__API_URL__ = "http://localhost:${port}/api";</script>`;
 
+/** The script that tells the default page where its back-end is. */
+export function configScript(): string {
+  const script = readFileSync(new URL("../public/config.js", import.meta.url), "utf8");
+  return script.replace(":3001/", `:${REGION_PORTS.uk}/`);
+}
+
 /** The three region pages, by file name. */
 export function shellPages(facts: PageFacts): Record<string, string> {
   return {
