@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { seededRandom } from "../../src/core/random.ts";
 import { isAnswerCorrect } from "../../src/questions/answers.ts";
-import { numberChoice, taught, typed } from "./make.ts";
+import { numberChoice, taught, typed, withClearOptions } from "./make.ts";
 
 test("plain working says what every step comes to, and says it once", () => {
   const { workingSteps } = taught({
@@ -30,6 +30,14 @@ test.each([
   ["पानी", "पानी।", true],
 ])("%s may be typed as “%s”: %s", (answer, response, isRight) => {
   expect(isAnswerCorrect(typed("Which one?", answer), response)).toBe(isRight);
+});
+
+test("no option is empty or stands twice, whoever made the question", () => {
+  const made = { type: "mcq", question: "How long?", answer: "10 minutes" } as const;
+  const options = ["", "10 minutes", "1 hour", "10 minutes"];
+  expect(withClearOptions({ ...made, options }).options).toEqual(["10 minutes", "1 hour"]);
+  const several = { ...made, type: "multi-select", payload: { options } } as const;
+  expect(withClearOptions(several).payload?.options).toEqual(["10 minutes", "1 hour"]);
 });
 
 test.each([

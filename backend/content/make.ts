@@ -3,7 +3,7 @@ import { randInt, shuffled } from "../../src/core/random.ts";
 import { stepCalcText } from "../../src/questions/teach.ts";
 import type { QuestionRecord, TeachBlock, TeachStep } from "../../src/questions/types.ts";
 import type { MadeQuestion, Random } from "./types.ts";
-import { waysToType } from "./waysToType.ts";
+import { waysToType, withPlainPowers } from "./waysToType.ts";
 
 /** What a maker adds to any question: hint, working, teaching, picture and the like. */
 type Extras = Omit<Partial<QuestionRecord>, "type" | "question" | "answer" | "options">;
@@ -128,7 +128,8 @@ export function typed(
   { accept = [], ...extras }: Extras = {},
 ): MadeQuestion {
   const text = String(answer);
-  const ways = [text, ...accept, ...waysToType(text, question)];
+  const known = [text, ...accept, ...waysToType(text, question)];
+  const ways = [...known, ...known.flatMap(withPlainPowers)];
   const all = new Set([...ways, ...ways.flatMap(withFullStop)]);
   all.delete(text);
   return {
@@ -179,6 +180,20 @@ export function taught(
       : step,
   );
   return { teach: { ...teach, steps }, teachTier: "declared", workingSteps: steps.map(stepText) };
+}
+
+/** The options as a child can choose between them: none is empty, and none stands twice. */
+export function withClearOptions(made: MadeQuestion): MadeQuestion {
+  const clear = (options: readonly string[]) => [...new Set(options.filter((text) => text.trim()))];
+  const { options, payload, type } = made;
+  return {
+    ...made,
+    ...(options && { options: clear(options) }),
+    // Elsewhere an option may be a drawing, and its place the answer.
+    ...(type === "multi-select" && {
+      payload: { ...payload, options: clear(payload?.options as string[]) },
+    }),
+  };
 }
 
 /** "🐱 cat" without its picture. */

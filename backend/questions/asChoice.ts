@@ -50,7 +50,9 @@ function ofNumber(
     useGrouping: digits.includes(",") || numberIn(digits) < 1000,
   });
   const show = (value: number) => before + format.format(value).replace("-", "−") + after;
-  // A slip keeps the writing it has: "£66" beside "£63.60".
+  // A slip keeps the writing it has: "2.2" beside "1.17". Only prices are all written alike, where they can be.
+  const isPriceLike = (value: number) =>
+    /[£$₹]/.test(before) && Number(value.toFixed(decimals)) === value;
   const slips = new Map(
     Object.keys(feedback).flatMap((text) => {
       const wrong = NUMBER.exec(text);
@@ -65,7 +67,11 @@ function ofNumber(
     numberIn(digits),
     [...slips].map(([value]) => [value, ""] as const),
     random,
-    { show: (value) => slips.get(value)?.replace("-", "−") ?? show(value), step: 10 ** -decimals },
+    {
+      show: (value) =>
+        isPriceLike(value) ? show(value) : (slips.get(value)?.replace("-", "−") ?? show(value)),
+      step: 10 ** -decimals,
+    },
   );
   return choiceOf(question, made.options ?? [], String(made.answer));
 }
@@ -101,8 +107,13 @@ const pairsOf = (answer: unknown) =>
     .split("|")
     .map((pair) => pair.split("::") as [string, string]);
 
+/** Groups that tell what a thing does: "floats", "does not stick to a magnet". */
+const IS_DEED =
+  /^(?:only )?(?:can|cannot|changes|does|eats|floats|has|lets|looks|makes|puts|reflects|sinks|sticks|stops|takes)\b/;
+
 /** Asks for the one thing that belongs to a group. */
 function askedOf(task: string, bin: string): string {
+  if (IS_DEED.test(bin)) return `Which of these ${bin}?`;
   if (isHindi(task)) return about(task, `“${bin}” में क्या आता है`);
   if (/^Which .+ does each example show\?$/.test(task)) return `Which is an example of “${bin}”?`;
   return `${task}${task.length <= LONGEST_TASK ? " " : "\n"}Which one fits “${bin}”?`;

@@ -53,7 +53,7 @@ test.each<[string, Partial<MadeQuestion>, RegExp, RegExp]>([
       answer: "snake::has a backbone|crab::has none|spider::has none",
       payload: { items: ["snake", "crab", "spider"], bins: ["has a backbone", "has none"] },
     },
-    /^Does it have a backbone\? Which one fits “has a backbone”\?$/,
+    /^Which of these has a backbone\?$/,
     /^snake$/,
   ],
   [
@@ -112,6 +112,16 @@ test.each<[string, Partial<MadeQuestion>, RegExp, RegExp]>([
   expect(choice?.options[choice.correct]).toMatch(answer);
   expect(new Set(choice?.options).size).toBeGreaterThanOrEqual(3);
   expect(choice?.options.filter((option) => /\.\d{4}/.test(option))).toEqual([]);
+});
+
+test("prices to choose from are written alike", () => {
+  const price = {
+    type: "fill",
+    question: "?",
+    answer: "£108",
+    feedback: { "£52": "", "£52.00": "" },
+  };
+  expect(asChoice(made(price as never), "uk", seededRandom(4))?.options).toContain("£52");
 });
 
 test("two options, a picture or a text to read are no question for a game", () => {

@@ -113,7 +113,7 @@ export const shapesIdeas: Ideas = {
       params: { degrees: 50, others: [60], on: "line", unknownLabel: "70°" },
       says: "Three torn corners, side by side: 50°, 60° and 70°. Together they make a straight line.",
     },
-    ask: ["Two angles are 50° and 60°. What is the third?", "70°", "180 − 110 = 70."],
+    ask: ["Two angles of a triangle are 50° and 60°. What is the third?", "70°", "180 − 110 = 70."],
     mistake: [
       "Larger triangles have larger angles.",
       "Zoom in on one: it grows, and its corners stay the same.",

@@ -92,13 +92,13 @@ angles-on-a-line
   A right angle and 40° lie on a line. What is left? | 50° | 140° | 40° | 90°
 angles-in-triangles
   What do the angles of a triangle add up to? | 180° | 360° | 90° | 270°
-  Two angles are 60° and 70°. What is the third? | 50° | 130° | 60° | 230°
+  Two angles of a triangle are 60° and 70°. What is the third? | 50° | 130° | 60° | 230°
   How big is each angle of an equilateral triangle? | 60° | 90° | 45° | 30°
   A right-angled triangle has an angle of 35°. What is the third? | 55° | 65° | 145° | 45°
   An isosceles triangle has 40° at the top. How big are the others? | 70° each | 40° each | 140° each | 50° each
-  Two angles are 90° and 45°. What is the third? | 45° | 55° | 90° | 135°
+  Two angles of a triangle are 90° and 45°. What is the third? | 45° | 55° | 90° | 135°
   Can a triangle have two right angles? | no, never | yes, always | only a big one | only a small one
-  Two angles are 20° and 30°. What is the third? | 130° | 50° | 310° | 120°
+  Two angles of a triangle are 20° and 30°. What is the third? | 130° | 50° | 310° | 120°
 translating-shapes
   (2, 3) moves 4 right. Where does it land? | (6, 3) | (2, 7) | (−2, 3) | (6, 7)
   (5, 5) moves 2 down. Where does it land? | (5, 3) | (3, 5) | (5, 7) | (7, 5)

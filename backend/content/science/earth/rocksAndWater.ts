@@ -9,7 +9,6 @@ import {
   type Form,
   facts,
   fillGaps,
-  hinted,
   type Idea,
   inOrder,
   limited,
@@ -387,20 +386,21 @@ export const rocksAndWaterTopic: Topic = {
         [
           nameRock,
           drainage,
-          inOrder(hinted(rockIdea, "What must happen to the animal first?"), [
+          inOrder(rockIdea, [
             {
               ask: "How does a fossil form? Put the steps in order.",
               items: [
                 "A sea animal dies and sinks",
                 "Mud and sand cover it",
-                "The soft parts rot away",
                 "The layers turn to rock",
+                "The rock is pushed up out of the sea",
                 "The rock wears away and the fossil shows",
               ],
               count: 4,
               leftLabel: "long ago",
               rightLabel: "today",
               why: "The animal has to be covered soon, or nothing is left. Turning to rock takes millions of years.",
+              hint: "What must happen to the animal first?",
             },
             {
               ask: "How does rock turn into soil? Put the steps in order.",
@@ -411,6 +411,7 @@ export const rocksAndWaterTopic: Topic = {
                 "Rotten plants mix with the pieces",
               ],
               why: "Soil is broken rock mixed with what is left of plants and animals.",
+              hint: "Soil begins as solid rock. What breaks it?",
             },
           ]),
         ],
