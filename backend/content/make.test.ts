@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { seededRandom } from "../../src/core/random.ts";
 import { isAnswerCorrect } from "../../src/questions/answers.ts";
-import { numberChoice, taught, typed, withClearOptions } from "./make.ts";
+import { makeClearly, numberChoice, taught, typed } from "./make.ts";
 
 test("plain working says what every step comes to, and says it once", () => {
   const { workingSteps } = taught({
@@ -32,13 +32,24 @@ test.each([
   expect(isAnswerCorrect(typed("Which one?", answer), response)).toBe(isRight);
 });
 
-test("no option is empty or stands twice, whoever made the question", () => {
-  const made = { type: "mcq", question: "How long?", answer: "10 minutes" } as const;
-  const options = ["", "10 minutes", "1 hour", "10 minutes"];
-  expect(withClearOptions({ ...made, options }).options).toEqual(["10 minutes", "1 hour"]);
-  const several = { ...made, type: "multi-select", payload: { options } } as const;
-  expect(withClearOptions(several).payload?.options).toEqual(["10 minutes", "1 hour"]);
-});
+test.each([
+  ["mcq", (options: string[]) => ({ options })],
+  ["multi-select", (options: string[]) => ({ payload: { options } })],
+  ["matching", (left: string[]) => ({ payload: { left } })],
+] as const)(
+  "no %s has an option that is empty or stands twice, whoever wrote it",
+  (type, holding) => {
+    const lists = [
+      ["", "a"],
+      ["a", "b", "a"],
+      ["a", "b"],
+    ];
+    const make = () => ({ type, question: "?", answer: "a", ...holding(lists.shift() ?? []) });
+    expect(makeClearly({ id: "any", make }, 0, Math.random)).toMatchObject(holding(["a", "b"]));
+    const onlyEmpty = () => ({ type, question: "?", answer: "a", ...holding([""]) });
+    expect(() => makeClearly({ id: "any", make: onlyEmpty }, 0, Math.random)).toThrow("any");
+  },
+);
 
 test.each([
   [7, /^(\d|10)$/],

@@ -2,7 +2,7 @@ import { withMinus } from "../../src/core/numbers.ts";
 import { randInt, shuffled } from "../../src/core/random.ts";
 import { stepCalcText } from "../../src/questions/teach.ts";
 import type { QuestionRecord, TeachBlock, TeachStep } from "../../src/questions/types.ts";
-import type { MadeQuestion, Random } from "./types.ts";
+import type { MadeQuestion, Random, Skill } from "./types.ts";
 import { waysToType, withPlainPowers } from "./waysToType.ts";
 
 /** What a maker adds to any question: hint, working, teaching, picture and the like. */
@@ -182,18 +182,26 @@ export function taught(
   return { teach: { ...teach, steps }, teachTier: "declared", workingSteps: steps.map(stepText) };
 }
 
-/** The options as a child can choose between them: none is empty, and none stands twice. */
-export function withClearOptions(made: MadeQuestion): MadeQuestion {
-  const clear = (options: readonly string[]) => [...new Set(options.filter((text) => text.trim()))];
-  const { options, payload, type } = made;
-  return {
-    ...made,
-    ...(options && { options: clear(options) }),
-    // Elsewhere an option may be a drawing, and its place the answer.
-    ...(type === "multi-select" && {
-      payload: { ...payload, options: clear(payload?.options as string[]) },
-    }),
-  };
+/** Whether a child can choose between the options: none is empty, and none reads like another. */
+export function hasClearOptions({ type, options, payload }: MadeQuestion): boolean {
+  const several = type === "multi-select" ? payload?.options : payload?.left;
+  const texts = (options ?? several ?? []) as string[];
+  return new Set(texts).size === texts.length && texts.every((text) => text.trim() !== "");
+}
+
+/** Far more than any maker needs: most never make an unclear question. */
+const MOST_TRIES = 50;
+
+/** A question of a skill with clear options, whoever wrote the skill. All that are asked pass here. */
+export function makeClearly(
+  { id, make }: Pick<Skill, "id" | "make">,
+  ...by: Parameters<Skill["make"]>
+): MadeQuestion {
+  for (let i = 0; i < MOST_TRIES; i++) {
+    const made = make(...by);
+    if (hasClearOptions(made)) return made;
+  }
+  throw new Error(`${id} makes only questions with empty or equal options`);
 }
 
 /** "🐱 cat" without its picture. */

@@ -57,7 +57,7 @@ const SYNONYM_WORDS: Bank<
     ["The {frail} old dog lay down.", "weak feeble", "strong", "fearful", "wet"],
     ["Her {peculiar} hat made us stare.", "odd strange", "ordinary", "particular", "red"],
     [
-      "The {jubilant} fans ran on to the pitch.",
+      "The {jubilant} fans sang all the way home.",
       "joyful overjoyed",
       "miserable",
       "juvenile",

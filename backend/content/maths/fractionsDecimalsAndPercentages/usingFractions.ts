@@ -92,7 +92,7 @@ export const usingFractions: Topic = {
         const question = pick(
           [
             `A class has ${whole} pencils. ${top}/${bottom} of them are blunt. How many are blunt?`,
-            `${name} has ${money.sign}${whole} and spends ${top}/${bottom} of it. How many ${money.many} does ${name} spend?`,
+            `${name} has ${money.price(whole)} and spends ${top}/${bottom} of it. How many ${money.many} does ${name} spend?`,
             `A film is ${whole} minutes long. ${name} has seen ${top}/${bottom} of it. How many minutes is that?`,
             `What is ${top}/${bottom} of ${whole}?`,
           ],

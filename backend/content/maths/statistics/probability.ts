@@ -14,7 +14,7 @@ const WANTED_OVER_ALL: Rule = {
 };
 
 const COLOURS = ["red", "blue", "green", "yellow"];
-const LOTS = ["balls", "counters", "sweets", "marbles", "buttons"];
+const LOTS = ["balls", "counters", "beads", "marbles", "buttons"];
 
 /** A fraction and, if it has one, its simpler form: "2/8 = 1/4". */
 function simplified(top: number, bottom: number): string {

@@ -69,7 +69,7 @@ const eaten: Kind[] = [
     members: {
       carrot: "A carrot is a thick root that grows in the soil.",
       radish: "A radish is a root that grows in the soil.",
-      beetroot: "Beetroot is a root: its name says so.",
+      turnip: "A turnip is a round root that grows in the soil.",
     },
   },
   {
