@@ -15,6 +15,7 @@ test.each([
   ["us", "Mum's favourite colour", "Mom's favorite color"],
   ["us", "Football pitch, and then football", "Soccer field, and then soccer"],
   ["us", "A football match needs a football", "A soccer game needs a soccer ball"],
+  ["us", "Washing Day at the Corner Shop", "Laundry Day at the Corner Store"],
   ["us", "GRANDAD'S VAN", "GRANDPA'S VAN"],
   ["us", "baker/cinema/bank closed", "baker/theater/bank closed"],
   ["us", "National holidays", "National holidays"],
