@@ -289,6 +289,7 @@ const US = `
   round a point they = around a point they
   round every circle = around every circle
   all the way round is = all the way around is
+  flu jab = flu shot
   tea towel = dish towel
   tea towels = dish towels
   the washing = the laundry

@@ -73,7 +73,10 @@ export const usingFractions: Topic = {
             random,
             {
               figure: barPicture(top, bottom),
-              hint: `${part} pages are ${top} equal parts. How many pages are in one part?`,
+              hint:
+                top === 1
+                  ? `${part} pages are one of ${bottom} equal parts. How many pages are all of them?`
+                  : `${part} pages are ${top} equal parts. How many pages are in one part?`,
               ...taught({
                 ...FRACTION_OF_AMOUNT,
                 steps: [

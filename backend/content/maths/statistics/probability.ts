@@ -366,7 +366,7 @@ function combinedEvents(level: Level, random: Random): MadeQuestion {
           "There is one less in the bag altogether as well.",
         ],
         [simplest(want, all), "That is the probability for the first one alone."],
-        [written(product([want, all], [want, all - 1])), `There is one ${wanted} one less, too.`],
+        [written(product([want, all], [want, all - 1])), `There is also one fewer ${wanted} one.`],
       ],
       random,
       {
