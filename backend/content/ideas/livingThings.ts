@@ -128,7 +128,7 @@ export const livingThingsIdeas: Ideas = {
     recap: "Pollen to the stigma, seeds in the ovary, and off they go.",
   },
   "food-chains": {
-    hook: "What has a hawk to do with grass? It never eats any.",
+    hook: "What does a hawk have to do with grass? It never eats any.",
     told: [
       "A rabbit eats grass, and a hawk eats the rabbit. So the energy in the grass ends up in the hawk. That is a food chain.",
       "At the beginning stands a producer, a living thing that makes its own food from sunlight. Nearly always it is a plant. All the others are consumers: they have to eat.",

@@ -60,7 +60,7 @@ export const shapesIdeas: Ideas = {
       "To test a shape, imagine folding it. Do both halves lie exactly on each other? A square has 4 such lines. A circle has more than you can count.",
     ],
     ask: [
-      "How many lines of symmetry has the letter A?",
+      "How many lines of symmetry does the letter A have?",
       "1",
       "Fold it from top to bottom through the middle.",
     ],
@@ -173,7 +173,7 @@ export const shapesIdeas: Ideas = {
       says: "4 rows with 6 tiles in each. 4 × 6 = 24 tiles cover the floor.",
     },
     ask: [
-      "How many square metres has a room of 5 m by 3 m?",
+      "How many square metres does a room of 5 m by 3 m have?",
       "15 m²",
       "3 rows with 5 squares each.",
     ],

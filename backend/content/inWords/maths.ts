@@ -16,7 +16,7 @@ compare-amounts
   Mia has 2 hats, Leo has 6 and Zoe has 4. Who has the fewest? | Mia | Leo | Zoe | nobody
   Which number is the greatest? | 9 | 6 | 8 | 3
   Which number is the smallest? | 2 | 5 | 4 | 7
-  Sam has 4 cars and Ivy has 3. How many more has Sam? | 1 | 7 | 4 | 3
+  Sam has 4 cars and Ivy has 3. How many more does Sam have? | 1 | 7 | 4 | 3
   There are 5 cups and 3 spoons. How many spoons are missing? | 2 | 3 | 5 | 8
 prime-numbers
   Which of these is a prime number? | 13 | 15 | 9 | 21
