@@ -127,7 +127,10 @@ function ofSorting({ question, answer, payload }: MadeQuestion, random: Random):
   // The task speaks of many, and here is one.
   const task = question.startsWith("Sort ")
     ? "Where does this belong?"
-    : question.replace("each of these", "this").replace("each example", "this example");
+    : question
+        .replace(/each of these( \w+?)s\b/, "this$1")
+        .replace("each of these", "this")
+        .replace("each example", "this example");
   if (bins.length >= LEAST_OPTIONS) return among(about(task, item), bin, bins, random);
   const others = pairs.filter(([, other]) => other !== bin).map(([other]) => other);
   return among(askedOf(question, bin), item, others, random);

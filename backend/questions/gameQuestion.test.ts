@@ -27,11 +27,11 @@ test.each<[string, Partial<MadeQuestion>, RegExp, RegExp]>([
     "one thing to sort",
     {
       type: "categorize",
-      question: "What kind of angle is it?",
+      question: "What kind of angle is each of these turns?",
       answer: "265°::reflex",
       payload: { items: ["265°"], bins: ["acute", "obtuse", "reflex"] },
     },
-    /^What kind of angle is it: 265°\?$/,
+    /^What kind of angle is this turn: 265°\?$/,
     /^reflex$/,
   ],
   [

@@ -39,7 +39,7 @@ test("whoever moved here may go on writing the old word, but not where spelling 
 
 /** What children of a region could not know, or would read as a mistake. */
 const FOREIGN = {
-  us: /£|\bpence\b|House of (Commons|Lords)|\b(Mum|colour|centre|Year \d)\b/,
+  us: /£|\bpence\b|House of (Commons|Lords)|\b(Mum|colour|centre|Year \d|ladybird|lorry|tea towel|newsreader|allotment|runner beans|in the [xy]-axis)\b/,
   in: /£|\bpence\b|House of (Commons|Lords)|\bYear \d\b/,
 };
 

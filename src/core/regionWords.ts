@@ -33,6 +33,7 @@ const US_AND_INDIA = `
   an allotment = a vegetable garden
   allotments = vegetable gardens
   my nan = my grandma
+  an exclamation starts = an exclamation often starts
 `;
 
 const US = `
@@ -277,6 +278,7 @@ const US = `
   through the letter box = into the mailbox
   see overleaf = see other side
   tatty = shabby
+  to open a zip = to open a zipper
   tonne = metric ton
   tonnes = metric tons
   ice cream van = ice cream truck

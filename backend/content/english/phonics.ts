@@ -254,7 +254,7 @@ const RHYMES: readonly (readonly [Pictured, readonly Pictured[], Pictured, Pictu
   ["🧦 sock", ["⏰ clock", "🪨 rock", "🔒 lock"], "🧼 soap", "👟 shoe"],
   ["🤴 king", ["💍 ring"], "🪁 kite", "👸 queen"],
   ["🐛 bug", ["☕ mug", "🤗 hug"], "🚌 bus", "🍃 leaf"],
-  ["🚢 ship", ["🤐 zip", "🍟 chip"], "🐑 sheep", "🌊 sea"],
+  ["🚢 ship", ["🤐 zip", "👄 lip"], "🐑 sheep", "🌊 sea"],
   ["🚗 car", ["⭐ star"], "🐱 cat", "🛣️ road"],
   ["🍰 cake", ["🐍 snake"], "🧢 cap", "🎉 party"],
   ["🌙 moon", ["🥄 spoon", "🎈 balloon"], "🐭 mouse", "⭐ star"],

@@ -13,7 +13,7 @@ import {
 
 const STANDARD: Rule = {
   ruleId: "verb-agrees",
-  rule: "In Standard English the verb agrees with its subject: I was, we were, she does, they do.",
+  rule: "Standard English has one form for each job: we were, she did, those books, he sings well.",
   concept:
     "Standard English is the form that everyone shares in writing. What you say at home is not wrong there.",
 };
@@ -90,7 +90,7 @@ export function standardEnglish(level: Level, random: Random): MadeQuestion {
         check: "Would a newsreader say it like this?",
         marks: 1,
         commandWord: "Underline",
-        earns: ["The one form that fits the subject"],
+        earns: ["The one form that belongs in Standard English"],
       },
     }),
   };

@@ -13,7 +13,7 @@ const PARENTHESIS: Rule = {
 const WITH_EXTRAS: Bank<readonly [before: string, extra: string, after: string]> = [
   [
     ["Mr Bell", "our new neighbour", "plays the tuba."],
-    ["The blue whale", "the largest animal on Earth", "eats tiny shrimps."],
+    ["The blue whale", "the largest animal on Earth", "feeds on tiny krill."],
     ["Our cat", "a fluffy grey thing", "sleeps all day."],
     ["Mount Everest", "the highest mountain", "is in Asia."],
     ["My cousin", "a keen swimmer", "won two medals."],

@@ -85,7 +85,7 @@ export const SOUND_ALIKE: Bank<
     ],
     [
       ["whose", "belonging to whom", "Do you know ___ bag this is?"],
-      ["who's", "short for ‘who is’ or ‘who has’", "Guess ___ coming to tea!"],
+      ["who's", "short for ‘who is’ or ‘who has’", "Guess ___ coming to visit!"],
     ],
     [
       ["stationary", "not moving", "The bus was ___ at the red light."],

@@ -12,7 +12,7 @@ export const YEAR_4_WORDS: Bank<WordToLearn> = [
     ],
     [
       "build",
-      "Let's ___ a den in the woods.",
+      "Let's ___ a sandcastle.",
       ["bild", "biuld", "buld", "beild", "builde"],
       "ui",
       "U and I build it together: b-u-i-ld.",

@@ -367,7 +367,9 @@ const useKey: Form = (random) => {
     `Use the key. This ${key.thing} ${described}. What is it?`,
     name,
     shuffled(paths, random).flatMap((path) =>
-      path.name === name ? [] : [[path.name, `By this key, ${path.name} ${path.says.join(", ")}.`]],
+      path.name === name
+        ? []
+        : [[path.name, `The key gives “${path.name}” only if it ${path.says.join(", ")}.`]],
     ),
     random,
     explained(
