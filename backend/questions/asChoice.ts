@@ -116,7 +116,11 @@ function askedOf(task: string, bin: string): string {
   if (IS_DEED.test(bin)) return `Which of these ${bin}?`;
   if (isHindi(task)) return about(task, `“${bin}” में क्या आता है`);
   if (/^Which .+ does each example show\?$/.test(task)) return `Which is an example of “${bin}”?`;
-  return `${task}${task.length <= LONGEST_TASK ? " " : "\n"}Which one fits “${bin}”?`;
+  if (/sound does it start with\?$/.test(task)) return `Which one starts with the sound ${bin}?`;
+  // Two questions in a row: the second has to say what it has to do with the first.
+  const isAnswer = task.endsWith("?") && !/\bWhich (?:of these are|have)\b/.test(task);
+  const ask = isAnswer ? `For which one is the answer “${bin}”?` : `Which one fits “${bin}”?`;
+  return `${task}${task.length <= LONGEST_TASK ? " " : "\n"}${ask}`;
 }
 
 /** One thing of many that are to be sorted: its group, or the one thing that belongs to a group. */

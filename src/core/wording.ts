@@ -61,7 +61,10 @@ export function respelled<T>(content: T, spell: Convert): T {
 
 /** Matches any of the texts, the longest first; nothing when there are none. */
 const either = (texts: Iterable<string>) =>
-  [...texts].sort((a, b) => b.length - a.length).join("|") || "(?!)";
+  [...texts]
+    .sort((a, b) => b.length - a.length)
+    .map((text) => text.replace(/[+.]/g, "\\$&"))
+    .join("|") || "(?!)";
 
 /** A slash joins words that mean the same to a marker; two words in one place would part them. */
 const isJoined = (text: string, from: number, to: number) =>

@@ -68,7 +68,7 @@ export const livingThingsIdeas: Ideas = {
     hook: "You eat roots, stems, leaves and flowers. Don't believe it? Look at your plate!",
     told: [
       "A carrot is a root. Roots grow in the ground. They hold the plant and drink water.",
-      "The stem stands up and carries the water to the leaves. Celery is a stem that you can eat.",
+      "The stem stands up and carries the water to the leaves. Asparagus is a stem that you can eat.",
       "Leaves catch the light and make food for the plant. Flowers make seeds, and out of seeds come new plants.",
     ],
     ask: [

@@ -39,7 +39,7 @@ const PREFIXED: Bank<readonly [meaning: string, sum: string, others: string]> = 
     ["to not like", "dis + like", "re mis"],
     ["to not agree", "dis + agree", "un mis"],
     ["to write again", "re + write", "un dis im"],
-    ["to open a zip", "un + zip", "dis mis re"],
+    ["to open what is zipped up", "un + zip", "dis mis re"],
     ["to build again", "re + build", "un dis im"],
   ],
   [

@@ -133,7 +133,7 @@ export const YEAR_4_WORDS: Bank<WordToLearn> = [
     ],
     [
       "weight",
-      "The ___ of the box was two kilos.",
+      "The branch broke under the ___ of the snow.",
       ["wieght", "wait", "waight"],
       "eigh",
       "Eight is hiding in w-eight.",

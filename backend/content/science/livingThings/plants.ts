@@ -85,8 +85,8 @@ const eaten: Kind[] = [
     name: "stem",
     tells: "Stems hold up the leaves and carry water.",
     members: {
-      celery: "Celery sticks are stems: you can see the water tubes in them.",
       asparagus: "Asparagus is a young stem.",
+      "sugar cane": "Sugar cane is a tall stem, full of sweet juice.",
     },
   },
   {
