@@ -144,7 +144,12 @@ const EACH_WITH_ITS = /^Match each .+ (?:to|with) its (.+)\.$/;
 
 function ofMatching({ question, answer }: MadeQuestion, random: Random): Choice | null {
   const pairs = pairsOf(answer);
-  const [left, right] = pick(pairs, random);
+  const clues = question.split("\n");
+  // "Bella has a rabbit": that leaves nothing to find out.
+  const isTold = (one: string, its: string) =>
+    clues.some((clue) => clue.includes(one) && clue.includes(its) && !clue.includes(" not "));
+  const hidden = pairs.filter(([one, its]) => !isTold(one, its));
+  const [left, right] = pick(hidden.length > 0 ? hidden : pairs, random);
   const others = pairs.map(([, other]) => other);
   const [, part] = EACH_WITH_ITS.exec(question) ?? [];
   if (!part) return among(about(question, left), right, others, random);

@@ -79,6 +79,17 @@ test.each<[string, Partial<MadeQuestion>, RegExp, RegExp]>([
     /never/,
   ],
   [
+    "a pair that no clue tells",
+    {
+      type: "matching",
+      question: "Who has what?\nMei has a cat.\nTom does not have a dog.",
+      answer: "Mei::a cat|Tom::a fish|Ben::a dog",
+      payload: {},
+    },
+    /(Tom|Ben)\?$/,
+    /^a (fish|dog)$/,
+  ],
+  [
     "one end of a row",
     {
       type: "drag-order",

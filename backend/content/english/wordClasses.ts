@@ -108,7 +108,7 @@ const SENTENCES: Bank<string> = [
     "He/o gently/r placed/v the/d fragile/a vase/n between/p two/d cushions/n.",
     "The/d lonely/a sailor/n gazed/v hopefully/r towards/p the/d horizon/n.",
     "The/d friendly/a giant/n spoke/v softly/r because/c he/o feared/v loud/a noises/n.",
-    "Both/d teams/n played/v hard/r during/p the/d match/n.",
+    "Both/d teams/n played/v hard/r during/p the/d game/n.",
     "She/o lives/v near/p us/o, but/c we/o seldom/r meet/v her/o.",
     "Every/d lively/a puppy/n needs/v a/d long/a walk/n.",
   ],

@@ -37,7 +37,7 @@ const STANDARD_ENGLISH: Bank<readonly [sentence: string, why: string]> = [
   ],
   [
     ["Can I have {those/them/these} pencils?", "“Them” cannot stand before a noun. Use “those”."],
-    ["I haven't got {any/no} money.", "Two negatives cancel out. Use one: haven't … any."],
+    ["I don't need {any/no} help.", "Two negatives cancel out. Use one: don't … any."],
     ["She sings really {well/good}.", "How does she sing? You need the adverb “well”."],
     ["He ran as {quickly/quick} as he could.", "How did he run? You need an adverb in -ly."],
     ["We should {have/of} left earlier.", "It sounds like “of”, but the verb is “have”."],

@@ -22,7 +22,7 @@ export const SOUND_ALIKE: Bank<
       ["night", "when it is dark", "Owls hunt at ___."],
     ],
     [
-      ["won", "came first", "Our team ___ the match."],
+      ["won", "came first", "Our team ___ the race."],
       ["one", "the number 1", "I have ___ brother."],
     ],
     [
@@ -116,7 +116,7 @@ export const SOUND_ALIKE: Bank<
       ["lead", "a heavy grey metal", "The old pipes were made of ___."],
     ],
     [
-      ["affect", "a verb: to change something", "Rain will ___ the match."],
+      ["affect", "a verb: to change something", "Rain will ___ the harvest."],
       ["effect", "a noun: the result", "The new rule had an ___ at once."],
     ],
   ],

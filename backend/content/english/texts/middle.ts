@@ -348,7 +348,7 @@ Grandma Joy walked to the front. She was small, with silver hair and bright purp
 
 The class was so quiet that you could hear the clock. Then Kit put up his hand.
 
-“Please, miss,” he said, “can I swap my shark's tooth for a grandma?”`,
+“Please,” he said, “can I swap my shark's tooth for a grandma?”`,
     truths: [
       "Kit brought a shark's tooth.",
       "Grandma Joy wore purple trainers.",

@@ -668,7 +668,7 @@ export const thinkingWithDataTopic: Topic = {
                   "It is what you would look for, in more people and against a control group.",
                 ],
               ],
-              why: "They might have got better anyway. You need many people, and a group without the medicine.",
+              why: "They might have recovered anyway. You need many people, and a group without the medicine.",
               hint: "Could it have happened without the medicine?",
             },
             {
