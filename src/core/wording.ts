@@ -150,7 +150,7 @@ const AFTER_ROUND = oneOf("and any again like with in for on slowly faster compl
 const AROUND = [
   new RegExp(`(?<=^|[a-z\\d,] )round(?= (?:${ROUND_WHAT}))`, "g"),
   new RegExp(`(?<=\\b${WHAT_ROUND} )round(?=[.,;:!?)”]|$| ${AFTER_ROUND}\\b)`, "gi"),
-  /(?<=\bturn(?:s|ed)? the \w+ )round\b(?! \w)/g,
+  /(?<=\bturn(?:s|ed)? the \w+ )round\b(?! \w)/gi,
 ];
 
 const around: Convert = (text) =>

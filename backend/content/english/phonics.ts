@@ -569,7 +569,7 @@ function vowelTeams(level: Level, random: Random): MadeQuestion {
 // biome-ignore format: a table reads best with one row a line
 const MAGIC_E_PAIRS = [
   ["kit", "a box with all the parts of a model", "a toy that flies on a string", "With this {kit} you can make a {kite}."],
-  ["cap", "a soft hat with a peak", "what a superhero wears on their back", "He has a red {cap} and a long {cape}."],
+  ["cap", "a soft hat that shades your eyes", "what a superhero wears on their back", "He has a red {cap} and a long {cape}."],
   ["cub", "a baby bear", "a shape like a dice", "The bear {cub} sat on an ice {cube}."],
   ["tub", "a round pot for ice cream", "a long, thin pipe", "Put the {tube} of paint in the {tub}."],
   ["pin", "a thin, sharp bit of metal", "a tree with needles", "I hit my leg on a {pine} tree, not on a {pin}."],

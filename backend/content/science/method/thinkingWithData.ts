@@ -235,7 +235,7 @@ const plotPoint: Form = (random) => {
     [
       { x: "weights on a spring", y: "stretch in cm" },
       { x: "minutes", y: "drops from a tap" },
-      { x: "layers of card", y: "thickness in mm" },
+      { x: "layers of cardboard", y: "thickness in mm" },
     ],
     random,
   );
