@@ -42,6 +42,7 @@ export function check(connection: Connection): void {
  */
 export function release(connection: Connection): void {
   connection.exec("PRAGMA journal_mode = DELETE; PRAGMA locking_mode = NORMAL");
+  // The lock goes with the next time that something is read.
   connection.exec("SELECT count(*) FROM sqlite_schema");
   connection.close();
 }

@@ -15,7 +15,7 @@ interface Opened {
   incomplete: Place[];
 }
 
-/** Opens a file in which everything is sound. Gives what lets go of any other. */
+/** Opens a file in which everything is sound. For any other it gives what lets go of it. */
 function openSound(file: string): Opened | (() => void) {
   const log = `${file}-wal`;
   if (!existsSync(file) || statSync(file).size === 0) {
@@ -40,8 +40,8 @@ function openSound(file: string): Opened | (() => void) {
   const rows = [...readRows(connection)];
   if (rows.includes(null)) return () => release(connection);
   // Older versions left in the file what was deleted.
-  const isOld = connection.pragma("user_version", { simple: true }) === 0;
-  if (isOld) connection.exec("VACUUM; PRAGMA user_version = 1");
+  const [version] = connection.prepare("PRAGMA user_version").raw().get() as [number];
+  if (version === 0) connection.exec("VACUUM; PRAGMA user_version = 1");
   return { connection, rows: rows as Row[], incomplete: [] };
 }
 
@@ -54,15 +54,18 @@ export function openFile(file: string): Opened {
   return { connection, rows: [...readRows(connection)] as Row[], incomplete };
 }
 
-/** A child waits for a reply for hours at most. Whoever asks again later hears what was earned, no more. */
-const REPLIES_KEPT_MS = 24 * 3_600_000;
-const SHORT = 40;
+/**
+ * Leaves of old replies what was earned. Whoever waits for a reply waits for hours; later, a device only
+ * wants to know that it need not ask again.
+ */
+const SHORTEN_REPLIES = `
+  UPDATE replies
+  SET reply = CAST(json_object('awarded', json_extract(CAST(reply AS TEXT), '$.awarded')) AS BLOB)
+  WHERE length(reply) > 40 AND at < (SELECT max(at) FROM replies) - 24 * 3600 * 1000`;
 
 /** Makes a good copy, from which a damaged database is mended. */
 export function saveCopy(connection: Connection, file: string): void {
-  connection.exec(`UPDATE replies
-    SET reply = CAST(json_object('awarded', json_extract(CAST(reply AS TEXT), '$.awarded')) AS BLOB)
-    WHERE length(reply) > ${SHORT} AND at < (SELECT max(at) FROM replies) - ${REPLIES_KEPT_MS}`);
+  connection.exec(SHORTEN_REPLIES);
   const next = `${copyOf(file)}.new`;
   rmSync(next, { force: true });
   connection.prepare("VACUUM INTO ?").run(next);
