@@ -32,8 +32,8 @@ test.each(games)(
         { id: "sums", label: "Sums", subject: "maths" },
         {
           onSupply: () => {},
-          onAnswer(_, correct, counts) {
-            if (counts && correct) story.strike();
+          onAnswer(_, correct) {
+            if (correct) story.strike();
             else wrong += 1;
           },
         },
