@@ -63,6 +63,8 @@ export function HoningGame({ back, year, arsenal, siege, skill }: HoningGameProp
   const [levels, setLevels] = useState(USUAL_LEVELS);
   const [tab, setTab] = useState<"you" | "all">("you");
   const [selected, setSelected] = useState<HoneTarget | null>(skill ?? null);
+  /** The skill that the child comes back from. */
+  const [left, setLeft] = useState("");
   const tell = useOwnWords();
 
   useEffect(() => {
@@ -82,8 +84,12 @@ export function HoningGame({ back, year, arsenal, siege, skill }: HoningGameProp
     if (!skill) loadAll().then(setAll, () => {});
   }, [isOpen]);
 
+  const show = (list: typeof tab) => {
+    setTab(list);
+    setLeft("");
+  };
   const openAll = () => {
-    setTab("all");
+    show("all");
     if (all?.size) return;
     loadAll().then(setAll, () => setAll(new Map()));
   };
@@ -111,6 +117,10 @@ export function HoningGame({ back, year, arsenal, siege, skill }: HoningGameProp
     );
   }
 
+  const play = (target: HoneTarget) => {
+    setSelected(target);
+    setLeft(target.id);
+  };
   const honed = readHoned();
   const streak = readHoneStreak();
   const cards = (list: HoneTarget[], hasBadges: boolean) => (
@@ -121,7 +131,8 @@ export function HoningGame({ back, year, arsenal, siege, skill }: HoningGameProp
           t={target}
           records={chapters}
           honed={honed}
-          onPlay={setSelected}
+          onPlay={play}
+          wasHere={target.id === left}
           badge={hasBadges ? (KIND_BADGES.get(target.kind) ?? OTHER_BADGE) : undefined}
         />
       ))}
@@ -144,7 +155,7 @@ export function HoningGame({ back, year, arsenal, siege, skill }: HoningGameProp
         <b>hone</b> it — you'll really be learning. Crown every saga! ⚡
       </p>
       <div style={ROW}>
-        {tabButton("you", "🎯 For you", () => setTab("you"))}
+        {tabButton("you", "🎯 For you", () => show("you"))}
         {tabButton("all", "🗂️ All powers", openAll)}
         {arsenal && (
           <button type="button" onClick={arsenal} style={GHOST_BUTTON}>
