@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useLayoutEffect, useRef } from "react";
 
 /** What lies over the screen, the last on top: the browser's Back closes it before it leaves the screen. */
 const layers: (() => void)[] = [];
@@ -17,6 +17,7 @@ const layersAt = (state: Step | null) => state?.over ?? 0;
 export function nameStep(state: Step): void {
   steps = layersAt(state);
   history.replaceState(state, "");
+  history.scrollRestoration = "auto";
 }
 
 /** Adds a step to the browser's history. That of a layer that a button has closed is free to take. */
@@ -36,21 +37,28 @@ export function stepBack(state: Step | null): boolean {
   return isFree || !!close;
 }
 
-/** For whoever lies over a screen: as long as it is there, the browser's Back does what its own button does. */
-export function useBackCloses(close: () => void): void {
+/**
+ * For a screen over which something may lie, such as a game over a list of games. As long as there is a `close`, the
+ * browser's Back calls it and stays on the screen.
+ */
+export function useBackCloses(close: (() => void) | null): void {
   const latest = useRef(close);
   latest.current = close;
-  useEffect(() => {
-    const layer = () => latest.current();
-    layers.push(layer);
+  const isOpen = close !== null;
+  useLayoutEffect(() => {
+    if (!isOpen) return undefined;
+    const layer = () => latest.current?.();
+    // The screen below goes on where it was left, by itself: the browser has seen only an empty page.
+    history.scrollRestoration = "manual";
     try {
-      addStep({ over: layers.length });
+      addStep({ over: layers.length + 1 });
     } catch {
       // The browser limits how often a page may add to its history.
     }
+    layers.push(layer);
     return () => {
       const place = layers.indexOf(layer);
       if (place >= 0) layers.splice(place, 1);
     };
-  }, []);
+  }, [isOpen]);
 }

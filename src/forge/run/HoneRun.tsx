@@ -11,7 +11,6 @@ import {
 import { catcherGame } from "../../arcade/kit/mechanics.ts";
 import { PlayPanel } from "../../arcade/kit/PlayPanel.tsx";
 import type { MechanicQuestion } from "../../arcade/kit/types.ts";
-import { useBackCloses } from "../../core/backStep.ts";
 import { INK, textInk } from "../../core/design/tokens.ts";
 import { mechanicIdFor, mechanicRegistry } from "../registry.ts";
 import { chapterOf, type SubskillRecord } from "../sagas.ts";
@@ -80,7 +79,6 @@ export function HoneRun(props: HoneRunProps) {
   const { record, target, levels = 5, year, at, gear, heading, onLeave } = props;
   const latest = useRef(props);
   latest.current = props;
-  useBackCloses(onLeave);
 
   const profile = tierProfileFor(year);
   const [run] = useState(() => {
