@@ -98,11 +98,11 @@ export function gameQuestion(
         const choice = drawChoice(call, skill, each, i);
         if (!choice || !hasRoom(wanted, choice, skill, year)) continue;
         const question = { ...choice, band: LEVEL_NAMES[each], shape: shapeOf(choice) };
-        const asked = lately.indexOf(question.shape);
-        if (asked < 0) return question;
-        if (asked >= place) continue;
+        const at = lately.indexOf(question.shape);
+        if (at < 0) return question;
+        if (at >= place) continue;
         oldest = question;
-        place = asked;
+        place = at;
       }
     }
   }
