@@ -144,8 +144,12 @@ test("a game that must have a question gets the oldest again while no new one co
   const feed = makeQuestionFeed(skill("adding"));
   await settle();
   net.isOnline = false;
-  const asked = Array.from({ length: 7 }, () => feed.nextQuestion()!);
-  for (const question of asked) feed.report(question, true);
+  const asked = Array.from({ length: 7 }, (_, i) => {
+    const question = feed.nextQuestion()!;
+    // The first one goes by unanswered.
+    if (i > 0) feed.report(question, true);
+    return question;
+  });
   const prompts = asked.map(({ prompt }) => prompt);
   expect(prompts.slice(3)).toEqual([...prompts.slice(0, 3), prompts[0]]);
   expect(net.attempts).toHaveLength(3);

@@ -221,9 +221,10 @@ export function makeQuestionFeed(skill: ArcadeSkill, options: FeedOptions = {}) 
     isWarm = true;
     return question;
   };
-  const again = () => {
+  const again = (): ArcadeQuestion | undefined => {
     const oldest = given.shift();
-    return oldest && { ...oldest, _again: true as const };
+    // One that nobody has answered is as good as new.
+    return oldest && reported.has(oldest.n) ? { ...oldest, _again: true } : oldest;
   };
   const nextQuestion = () => handOut(stock.shift() ?? again() ?? warmup());
 
