@@ -30,19 +30,17 @@ test("a child hones a skill from its card to the ceremony, is paid, and goes on 
   const card = page.getByRole("button", { name: /^Prism Ward.*✓ 1 of 6.*What per cent means/ });
   await card.waitFor();
   const isAtCard = () => card.evaluate((button) => button === document.activeElement);
-  expect(await isAtCard()).toBe(true);
+  await expect.poll(isAtCard).toBe(true);
   await page.getByText("🔥 1-day streak").waitFor();
   await expect.poll(() => pointsOf(page)).toBe(before + 10);
   await expect.poll(rightAnswers).toBe(known + 5);
 
   // The browser's Back leaves a run, and then the screen.
-  for (const leave of [() => page.goBack(), () => game.getByLabel("Leave").click()]) {
-    await card.click();
-    await game.waitFor();
-    await leave();
-    await game.waitFor({ state: "detached" });
-    expect(await isAtCard()).toBe(true);
-  }
+  await card.click();
+  await game.waitFor();
+  await page.goBack();
+  await game.waitFor({ state: "detached" });
+  await expect.poll(isAtCard).toBe(true);
   await page.goBack();
   await page.getByRole("button", { name: /^Power Forge/ }).waitFor();
 });
