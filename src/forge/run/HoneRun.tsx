@@ -36,7 +36,7 @@ import {
 } from "./story.ts";
 import { honeTheme, placeOf } from "./theme.ts";
 
-/** What a run was answered like: questions that only bridged a wait are not in it. */
+/** What a run was answered like, by the first answer to each question. */
 export interface HoneTally {
   correct: number;
   answered: number;
@@ -45,7 +45,7 @@ export interface HoneTally {
 interface HoneRunProps {
   record: SubskillRecord | null;
   target: HoneTarget;
-  /** So many right answers master the skill. */
+  /** So many rounds that end right master the skill. */
   levels?: number;
   year?: number;
   /** Where it is played, if not in the saga's own place. */
@@ -129,14 +129,13 @@ export function HoneRun(props: HoneRunProps) {
     }
 
     return honeContentSource(target, {
-      onAnswer(question, correct, counts) {
+      onAnswer(question, correct, endedRight) {
         setNew(false);
-        setMissed(correct || isLow() ? null : { ...question });
-        if (!counts || story.now().beat === TRIUMPH) return;
+        setMissed(endedRight || isLow() ? null : { ...question });
+        if (story.now().beat === TRIUMPH) return;
         tally.answered += 1;
-        if (!correct) return;
-        tally.correct += 1;
-        strike();
+        if (correct) tally.correct += 1;
+        if (endedRight) strike();
       },
       onSupply(now) {
         setSupply(now);
