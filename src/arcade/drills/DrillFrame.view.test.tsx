@@ -79,7 +79,8 @@ test("of two quick taps only the first counts, and the focus stays on its button
 test("the second tap of a double tap on Start answers nothing", async () => {
   serveLevel(1);
   show(<DrillFrame id="arc-test" drill={choosing} year={3} />);
-  const tap = async (name: string, at: number) => {
+  const now = performance.now();
+  const tap = async (name: string, after: number) => {
     await expect.element(button(name)).toBeVisible();
     const press = new PointerEvent("click", {
       bubbles: true,
@@ -88,11 +89,11 @@ test("the second tap of a double tap on Start answers nothing", async () => {
     });
     button(name)
       .element()
-      .dispatchEvent(Object.defineProperty(press, "timeStamp", { value: at }));
+      .dispatchEvent(Object.defineProperty(press, "timeStamp", { value: now + after }));
   };
-  await tap("▶ Start", 10_000);
-  await tap("yes", 10_200);
-  await tap("no", 11_000);
+  await tap("▶ Start", 1000);
+  await tap("yes", 1200);
+  await tap("no", 2000);
   // Had the second tap counted, the score would be 1.
   await expect.element(page.getByText("Question 2")).toBeVisible();
   await expect.element(page.getByText("Score 0")).toBeVisible();
