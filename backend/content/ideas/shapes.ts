@@ -64,7 +64,7 @@ export const shapesIdeas: Ideas = {
     ],
     shows: ["🦋 both sides are alike"],
     ask: [
-      "How many lines of symmetry has the letter A?",
+      "How many lines of symmetry does the letter A have?",
       "1",
       "Fold it from top to bottom through the middle.",
     ],
@@ -123,7 +123,7 @@ export const shapesIdeas: Ideas = {
       params: { degrees: 50, others: [60], on: "line", unknownLabel: "70°" },
       says: "Three torn corners, side by side: 50°, 60° and 70°. Together they make a straight line.",
     },
-    ask: ["Two angles are 50° and 60°. What is the third?", "70°", "180 − 110 = 70."],
+    ask: ["Two angles of a triangle are 50° and 60°. What is the third?", "70°", "180 − 110 = 70."],
     mistake: [
       "Larger triangles have larger angles.",
       "Zoom in on one: it grows, and its corners stay the same.",
@@ -188,7 +188,7 @@ export const shapesIdeas: Ideas = {
       says: "4 rows with 6 tiles in each. 4 × 6 = 24 tiles cover the floor.",
     },
     ask: [
-      "How many square metres has a room of 5 m by 3 m?",
+      "How many square metres does a room of 5 m by 3 m have?",
       "15 m²",
       "3 rows with 5 squares each.",
     ],

@@ -41,9 +41,9 @@ export const vocabularyIdeas: Ideas = {
     ],
     shows: ["🧥 cool | 🧣 cold | 🥶 freezing", "🙁 cross | 😡 furious"],
     ask: [
-      "Put in order, weakest first: starving, peckish, hungry.",
-      "peckish, hungry, starving",
-      "From a biscuit to a whole dinner.",
+      "Put in order, weakest first: soaked, damp, wet.",
+      "damp, wet, soaked",
+      "From a used towel to a fall into the pond.",
     ],
     mistake: [
       "The strongest word is always the best.",
