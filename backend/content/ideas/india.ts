@@ -1,3 +1,4 @@
+import { historyIdeas } from "./history.ts";
 import type { Idea, Ideas } from "./types.ts";
 
 export const india: Ideas = {
@@ -211,17 +212,7 @@ export const INDIAN_VERSIONS = new Map<string, Partial<Idea>>([
         "The peace treaty of Versailles blamed Germany and made it pay. In the 1930s millions had no work. Adolf Hitler promised to make Germany great, blamed the Jews, and took all power in 1933.",
         "In 1939 his army attacked Poland, and the Second World War began. The Nazis murdered six million Jews, and many others: this is called the Holocaust. Japan's army came as far as Kohima. The war ended in 1945, and two years later India was free.",
       ],
-      shows: [
-        {
-          kind: "timeline",
-          params: {
-            start: 1900,
-            end: 1950,
-            years: [1914, 1939],
-            events: ["the First", "the Second"],
-          },
-        },
-      ],
+      shows: historyIdeas["history-world-wars"]?.shows,
     },
   ],
 ]);

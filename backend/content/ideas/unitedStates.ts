@@ -1,3 +1,4 @@
+import { historyIdeas } from "./history.ts";
 import type { Idea, Ideas } from "./types.ts";
 
 export const unitedStates: Ideas = {
@@ -286,17 +287,7 @@ export const AMERICAN_VERSIONS = new Map<string, Partial<Idea>>([
         "The peace treaty of Versailles blamed Germany and made it pay. In the 1930s millions had no work. Adolf Hitler promised to make Germany great, blamed the Jews, and took all power in 1933.",
         "In 1939 his army attacked Poland, and the Second World War began. In 1941 Japan attacked Pearl Harbor, and the United States joined in. The Nazis murdered six million Jews, and many others: this is called the Holocaust. The war ended in 1945.",
       ],
-      shows: [
-        {
-          kind: "timeline",
-          params: {
-            start: 1900,
-            end: 1950,
-            years: [1914, 1939],
-            events: ["the First", "the Second"],
-          },
-        },
-      ],
+      shows: historyIdeas["history-world-wars"]?.shows,
     },
   ],
 ]);
