@@ -145,7 +145,7 @@ export interface Question {
   facts?: string;
   /** Spoken when the question comes, and when it was answered right. */
   says?: Speech;
-  saysWhenRight?: Speech;
+  saysWhenRight?: string;
   /** A small button that reads something aloud: under the answer, or already under the question. */
   hint?: { label: string; says: Speech; isUnderQuestion?: boolean };
   /** In place of the drill's own tones. */

@@ -92,7 +92,7 @@ test("the host decides how many answers there are, and may tell the right one it
   expect(choices(game, 4)).toHaveLength(3);
   expect(choices(game, 2)).toHaveLength(2);
   wrong(game);
-  expect(game.missed).toBeNull();
+  expect(game.missed?.t).toBe(0);
 });
 
 test("who touches the stage is ready, but nobody has read a long question after a second", () => {

@@ -12,6 +12,7 @@ import { catcherGame } from "../../arcade/kit/mechanics.ts";
 import { PlayPanel } from "../../arcade/kit/PlayPanel.tsx";
 import type { MechanicQuestion } from "../../arcade/kit/types.ts";
 import { INK, textInk } from "../../core/design/tokens.ts";
+import { useTold } from "../../core/media/useTold.ts";
 import { mechanicIdFor, mechanicRegistry } from "../registry.ts";
 import { chapterOf, type SubskillRecord } from "../sagas.ts";
 import { CutScene } from "./CutScene.tsx";
@@ -100,6 +101,7 @@ export function HoneRun(props: HoneRunProps) {
   /** Until the first answer the child is told how the game is played. */
   const [isNew, setNew] = useState(true);
   const [hasMovedOn, setMovedOn] = useState(false);
+  useTold(isNew || beat > 0 ? undefined : record?.storyIntro);
 
   const drone = useRef<ReturnType<typeof makeDrone> | null>(null);
   useEffect(() => {
