@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { seededRandom } from "../../src/core/random.ts";
 import { makeChild } from "../core/accounts.ts";
 import { findSkill, findTopic } from "../questions/bank.ts";
-import { gameQuestion } from "../questions/gameQuestion.ts";
+import { nextGameQuestion } from "../questions/gameQuestion.ts";
 import { DAY_MS } from "./days.ts";
 import { classesToJoin, lessonWatched, openWork, tickOff } from "./homework.ts";
 import { recordAnswer } from "./learning.ts";
@@ -27,16 +27,17 @@ test.each(["uk", "us", "in"] as const)("in %s every year is set work of its own"
 });
 
 test("no work asks for more right answers than its skill has questions", () => {
-  const random = seededRandom(3);
+  const child = newChild(4);
+  const call = { child, region: "uk", random: seededRandom(3) } as const;
   for (const week of [0, 1, 2, 3]) {
-    const works = openWork(newChild(4), "uk", MONDAY + 7 * week * DAY_MS);
+    const works = openWork(child, "uk", MONDAY + 7 * week * DAY_MS);
     for (const { skillId, required } of works.filter((work) => work.required)) {
       const skill = findSkill(skillId!)!;
       const asked = Array.from(
-        { length: 40 },
-        () => gameQuestion({ region: "uk", random }, skill, 2, "detailed", 4)!.shape,
+        { length: required! },
+        () => nextGameQuestion(call, skill, "detailed")!.shape,
       );
-      expect(new Set(asked).size, skill.id).toBeGreaterThanOrEqual(required!);
+      expect(new Set(asked).size, skill.id).toBe(required);
     }
   }
 });

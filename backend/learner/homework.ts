@@ -77,30 +77,21 @@ export function asksForEssays(region: RegionId, skill: TaughtSkill): boolean {
 /** Right answers that finish counted work; the youngest need fewer. */
 const REQUIRED = 6;
 const REQUIRED_OF_YOUNG = 5;
-/** Work on one question would be done by chance. */
-const FEWEST = 3;
-/** Whoever has heard the same so often has heard it all. */
-const REPEATS = 10;
-const variety = new Map<string, number>();
+const varied = new Map<string, boolean>();
 
-/** How many different questions of a skill a game can ask, at the level that has fewest. */
-export function differentQuestions(region: RegionId, skill: TaughtSkill): number {
+/** Whether a skill has a new question for each right answer: one that comes again counts for nothing. */
+function hasEnough(region: RegionId, skill: TaughtSkill): boolean {
   const key = `${region}/${skill.id}`;
-  const known = variety.get(key);
+  const known = varied.get(key);
   if (known !== undefined) return known;
-  const counts = ([0, 1, 2] as const).map((level) => {
-    const random = seededRandom(1);
-    const shapes = new Set<string>();
-    for (let repeats = 0; repeats < REPEATS && shapes.size < REQUIRED; ) {
-      const question = gameQuestion({ region, random }, skill, level, "detailed", skill.year);
-      if (!question) break;
-      repeats = shapes.has(question.shape) ? repeats + 1 : 0;
-      shapes.add(question.shape);
-    }
-    return shapes.size;
-  });
-  variety.set(key, Math.min(...counts));
-  return Math.min(...counts);
+  const call = { region, random: seededRandom(1) };
+  const shapes = new Set<string>();
+  for (let n = 0; n < REQUIRED; n++) {
+    const question = gameQuestion(call, skill, 1, "detailed", skill.year, [...shapes]);
+    if (question) shapes.add(question.shape);
+  }
+  varied.set(key, shapes.size === REQUIRED);
+  return shapes.size === REQUIRED;
 }
 
 /** What may be set: the child's own year, nothing mastered, no essays, one skill from each topic. */
@@ -124,12 +115,9 @@ function skillsToSet(child: Child, region: RegionId, week: number): TaughtSkill[
 function setWeeklyWork(child: Child, region: RegionId, now: number): SetWork[] {
   const week = weekOf(child, now);
   const skills = skillsToSet(child, region, week);
-  const most = child.yearGroup <= 2 ? REQUIRED_OF_YOUNG : REQUIRED;
   return WEEKLY_TASKS.flatMap(({ kind, subject, fromGrownUp, days, counted, fromYear }, i) => {
     const at = skills.findIndex(
-      (skill) =>
-        (!subject || skill.subject === subject) &&
-        (!counted || differentQuestions(region, skill) >= FEWEST),
+      (skill) => (!subject || skill.subject === subject) && (!counted || hasEnough(region, skill)),
     );
     if (at < 0 || child.yearGroup < fromYear) return [];
     const [skill] = skills.splice(at, 1) as [TaughtSkill];
@@ -143,9 +131,8 @@ function setWeeklyWork(child: Child, region: RegionId, now: number): SetWork[] {
       ...about,
       fromGrownUp,
       dueAt: now + days * DAY_MS,
-      // One good set finishes it: of ten questions about seven are on the skill, the rest is review. Where a
-      // skill has fewer, a question that comes again counts for nothing: more could never be answered.
-      ...(counted && { required: Math.min(most, differentQuestions(region, skill)) }),
+      // One good set finishes it: of ten questions about seven are on the skill, the rest is review.
+      ...(counted && { required: child.yearGroup <= 2 ? REQUIRED_OF_YOUNG : REQUIRED }),
       correctBefore: standing(child, skill.id).correct,
       done: false,
     };

@@ -50,15 +50,17 @@ test.each(sortBanks)(
   },
 );
 
-test.each([...questionBanks.values()])("$id: no question comes twice running", async (own) => {
+test.each([...questionBanks.values()])("$id: a round repeats nothing", async (own) => {
   const [bank] = await banksOf([own.id]);
   for (const tier of TIERS) {
-    const asked = ask<MechanicQuestion & SortQuestion>(bank!, tier);
-    const again = asked.filter(({ prompt, answer, item }, i) => {
-      const last = asked[i - 1];
-      return last?.prompt === prompt && last.answer === answer && last.item === item;
-    });
-    expect(again, `tier ${tier}`).toEqual([]);
+    const asked = ask<MechanicQuestion & SortQuestion>(bank!, tier).map(
+      ({ prompt, answer, item }) => `${prompt} ${answer} ${item}`,
+    );
+    // There are nine number bonds of ten.
+    const most = Math.min(10, new Set(asked).size);
+    const rounds = Array.from({ length: ASKED / 10 }, (_, n) => asked.slice(10 * n, 10 * n + 10));
+    const repeating = rounds.filter((round) => new Set(round).size < most);
+    expect(repeating, `tier ${tier}`).toEqual([]);
   }
 });
 
@@ -81,6 +83,15 @@ test.each(Object.entries(SUMS))("%s answers its own question", async (id, answer
   for (const { prompt, answer } of TIERS.flatMap((tier) => ask(bank!, tier))) {
     const numbers = String(prompt).match(/\d+/g)!.map(Number);
     expect(answer, String(prompt)).toBeCloseTo(answerTo(...numbers));
+  }
+});
+
+test("whoever adds before multiplying finds the sum among the answers", async () => {
+  const [bank] = await banksOf(["bidmas"]);
+  for (const { prompt, options } of TIERS.flatMap((tier) => ask(bank!, tier))) {
+    const [a = 0, b = 0, c = 0] = String(prompt).match(/\d+/g)!.map(Number);
+    expect(options, String(prompt)).toContain((a + b) * c);
+    expect(new Set(options).size).toBe(4);
   }
 });
 

@@ -29,7 +29,7 @@ export function openHeroGame(town: TownContext, city: HeroCity, training: HeroTr
   if (!building || !first) return;
   const feed = makeQuestionFeed(asSkill(first), {
     ...{ profile: "detailed", alternates: others.map(asSkill), fit },
-    ...{ noWarmup: true, onlyNew: true, turns },
+    ...{ noWarmup: true, turns },
   });
   const run: HeroGameRun = {
     ...{ id: game, kind: power ? "dojo" : "workshop", ready: false },

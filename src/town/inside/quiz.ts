@@ -88,7 +88,7 @@ function feedMaker({ halls, subject, ends }: TownContext) {
   return ({ alternates = [], ...room }: TownRoom): QuestionFeed => {
     const feed = makeQuestionFeed(asSkill(room), {
       ...{ profile: "detailed", alternates: alternates.map(asSkill), noWarmup: true },
-      ...{ fit, onlyNew: true },
+      fit,
     });
     ends.push(feed.stop);
     return feed;
