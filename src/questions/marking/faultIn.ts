@@ -20,7 +20,7 @@ const EMPTY = new Set(
     "one two three both first second third other another also reason explain describe write give use word way thing " +
     "question answer example argument why because so and but or for against this that same different always just only " +
     "about at all then now them any again itself after before become because do did does make made get able " +
-    "know not idea given what something someone people text"
+    "know not idea given what something someone people text begin end"
   )
     .split(" ")
     .map(stemOf),

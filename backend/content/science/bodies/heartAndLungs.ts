@@ -598,7 +598,7 @@ export const heartAndLungsTopic: Topic = {
                   "oxygen/dioxide/co2/diffuse/diffuses/diffusion/gas/gases/quickly/quicker/faster/easily",
                 ),
               ],
-              wrong: "thick_walls/wall | small_surface | hardly/no blood",
+              wrong: "thick_wall | small_surface | hardly/no blood",
             },
           ]),
         ],

@@ -553,7 +553,7 @@ export const survivalTopic: Topic = {
                 ),
               ],
               wrong:
-                "thin_fur/coat | ~not/doesnt hide | let/lets heat/warmth out | black/brown fur | small/tiny feet/paws | stays/stay cool | sinks into",
+                "thin_fur/thin_coat | ~not/doesnt hide | let/lets heat/warmth out | black/brown fur | small/tiny feet/paws | stays/stay cool | sinks into",
             },
             {
               ask: "Explain how a cactus is suited to the desert.",
