@@ -617,7 +617,9 @@ export const ANSWER_EXAMPLES: Record<QuestionType, AnswerExample> = {
             marks: 1,
             detect: {
               kind: "meaning",
-              terms: ["light/flash/lightning & sound/noise/bang/rumble/thunder"],
+              terms: [
+                "light/flash + sound/noise/bang/rumble/thunder/it faster/slower/race/quick | ?light/flash/lightning & sound/noise/bang/rumble/thunder/it | ?light/sound/bang",
+              ],
             },
           },
           {

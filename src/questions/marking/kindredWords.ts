@@ -18,7 +18,7 @@ const KINDRED = [
   "short shorter",
   "hard harder",
   "near nearer nearest close closer closest",
-  "many lots loads plenty tons",
+  "many lots loads plenty tons heap pile masses",
   "extra additional",
   "eat munch gobble",
   "need require",
@@ -26,7 +26,7 @@ const KINDRED = [
   "make produce create generate",
   "rise increase climb",
   "help assist aid",
-  "scared frightened afraid terrified",
+  "scared frightened afraid terrified worried nervous threatened",
   "mum dad father mother parent",
   "child kid",
   "person human",
@@ -38,6 +38,14 @@ const KINDRED = [
   "ill sick unwell poorly",
   "germ bacteria virus pathogen microbe",
   "rubbish trash garbage litter",
+  "absorb soak suck slurp gulp swallow",
+  "angry furious cross annoyed",
+  "float drift glide sail hover",
+  "money cash",
+  "hungry starve",
+  "hurt ache pain sore",
+  "happy glad pleased cheerful",
+  "argue quarrel row",
 ];
 
 const families = new Map<string, Set<string>>();

@@ -79,7 +79,7 @@ function faultOf(record: QuestionRecord, scheme: MarkScheme, answer: AnswerAnaly
 const FEWEST_WORDS_TO_JUDGE = 6;
 
 /** The least length is a suggestion: whoever says it all in a few words less has said it all. */
-const FAR_TOO_SHORT = 0.6;
+const FAR_TOO_SHORT = 0.45;
 
 function lengthNotes({ minWords, maxWords }: MarkScheme, count: number): string[] {
   const words = counted(count, "word");

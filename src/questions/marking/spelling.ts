@@ -1,13 +1,14 @@
-/** Forms that no ending explains. "Left", "bit", "led" and "lay" are words of their own as well, and stay so. */
+/** Forms that no ending explains. "Left", "gone", "bit", "led" and "lay" are words of their own as well, and stay so. */
 const IRREGULAR =
-  "go goes went gone going|take took taken|give gave given|get got gotten|make made|keep kept|lose lost|come came|run ran|" +
+  "go goes went going|take took taken|give gave given|get got gotten|make made|keep kept|lose lost|come came|run ran|" +
   "eat ate eaten|drink drank drunk|fall fell fallen|rise rose risen|grow grew grown|blow blew blown|fly flies flew flown|" +
   "know knew known|throw threw thrown|break broke broken|freeze froze frozen|burn burnt|build built|buy bought|" +
   "bring brought|think thought|fight fought|catch caught|teach taught|sell sold|tell told|say said|pay paid|send sent|" +
   "spend spent|hold held|feel felt|find found|understand understood|win won|begin began begun|swim swam|sink sank sunk|" +
   "shrink shrank shrunk|speak spoke spoken|steal stole stolen|choose chose chosen|write wrote written|drive drove driven|" +
   "hide hid hidden|see saw seen|sleep slept|meet met|feed fed|flee fled|draw drew drawn|spin spun|stick stuck|dig dug|" +
-  "shoot shot|die dies died dying|dry dries dried|tie ties tied|foot feet|tooth teeth|man men|woman women|child children";
+  "shoot shot|die dies died dying|dry dries dried|tie ties tied|foot feet|tooth teeth|man men|woman women|child children|" +
+  "gentle gently|idea ideas|area areas|sea seas|nazi nazis|trna trnas";
 
 const baseForms = new Map(
   IRREGULAR.split("|").flatMap((forms) => {
@@ -67,7 +68,7 @@ const NO_SLIPS = new Set(
     "plant planet powder power smell small steel steal point paint better batter battery butter bitter shout protest " +
     "protect treat threat treaty throat natural neutral floor flour hungry hungary country century summer simmer photo " +
     "photon election electron stall still father farther thank think start startle strong strange glucagon glycogen " +
-    "mention munitions mountain support separate lightning sweat sweet"
+    "mention munitions mountain support separate hardest harvest lightning sweat sweet"
   )
     .split(" ")
     .map(stemOf),
