@@ -7,7 +7,7 @@ const GLUE = new Set(
   (
     "the a an is are was were be been being am it its he she they we you i me my him his her hers them their us our your " +
     "this that these those there here to of in on by for with at from into as if can could will would may might must " +
-    "should has have had do does did not no get gets got up out off down who what when where which how than too very all " +
+    "should has have had do does did not no get gets got up out off over down who what when where which how than too very all " +
     "im ive theres thats dont doesnt didnt cant isnt wont youre theyre and or so because even more put use take gives " +
     "है हैं था थे थी थीं का के की को में से पर ने और वह वे वो यह ये उस उसने उसे उनका उनकी उनके इस इसे कर हो होता होती होते रहता रहती रहते रहा " +
     "मैं मेरे हम तो भी बहुत नहीं मत लिए गया गई दिया सकते सकता"
@@ -31,6 +31,9 @@ export function isOwnWord({ text, stem }: Word): boolean {
   return !GLUE.has(text) && !EMPTY.has(stem);
 }
 
+/** Long lists hold these words, too: "birds less, caterpillars more, leaves down". */
+const IN_LISTS = new Set("no not more less up down".split(" "));
+
 /** A list of the words that a marker may look for is no answer. */
 const LEAST_GLUE = 0.16;
 
@@ -38,7 +41,8 @@ function isList(answer: string, words: Word[]): boolean {
   const pieces = answer.split(/[,;]/).length;
   if (pieces > 5 && words.length / pieces < 2.5) return true;
   const own = wordsOf(answer.replace(/["“][^"“”]*["”]/g, " "));
-  const glue = own.filter(({ text }) => GLUE.has(text)).length;
+  const isLong = own.length > 11;
+  const glue = own.filter(({ text }) => GLUE.has(text) && !(isLong && IN_LISTS.has(text))).length;
   return own.length > 2 && glue / own.length < LEAST_GLUE;
 }
 

@@ -9,7 +9,7 @@ import { detectorKinds, runDetector } from "./registry.ts";
 import type { AnswerAnalysis } from "./types.ts";
 import { validateMarkScheme } from "./validateMarkScheme.ts";
 import { missed } from "./verdicts.ts";
-import { findStatement, findWay } from "./ways.ts";
+import { findStatement, findWay, type Word } from "./ways.ts";
 
 /** A result that leaves every mark to a human. */
 export function emptyMarkResult(
@@ -58,11 +58,23 @@ function isStated({ criteria }: MarkScheme, { said }: AnswerAnalysis): boolean {
   );
 }
 
+const CONDITIONS = new Set(["if", "unless", "otherwise", "without"]);
+const IMAGINED = /^(?:would|could)(?:nt)?$|^(?:i|it|they|you|we|there|everyone)d$/;
+
+/** What the answer claims: "If the seeds fell under the plant, they would be crowded" claims no such fall. */
+function claimsOf(said: Word[]): Word[] {
+  const sentencesWith = (test: (text: string) => boolean) =>
+    new Set(said.filter(({ text }) => test(text)).map(({ sentence }) => sentence));
+  const conditional = sentencesWith((text) => CONDITIONS.has(text));
+  const imagined = sentencesWith((text) => IMAGINED.test(text));
+  return said.filter(({ sentence }) => !conditional.has(sentence) || !imagined.has(sentence));
+}
+
 /** Why nothing in the answer can earn a mark, if that is so. */
 function faultOf(record: QuestionRecord, scheme: MarkScheme, answer: AnswerAnalysis) {
   const { said } = answer;
   if (answer.words.length === 0) return "nothing was written";
-  if (scheme.wrong && findWay(said, textOf(scheme.wrong), "clause")) {
+  if (scheme.wrong && findWay(claimsOf(said), textOf(scheme.wrong), "clause")) {
     return "the answer says what is not so";
   }
   const question = textOf(record.question);

@@ -20,7 +20,7 @@ const baseForms = new Map(
 /** A word without its ending, so that "dissolves" and "dissolving" are one, and "took" and "take". */
 export function stemOf(form: string): string {
   const word = baseForms.get(form) ?? form;
-  let stem = word.length > 5 ? word.replace(/ly$/, "") : word;
+  let stem = word.length > 5 && word !== "hardly" ? word.replace(/ly$/, "") : word;
   if (stem.length > 3 && /[^suia]s$/.test(stem)) stem = stem.slice(0, -1);
   if (stem.length > 5 && stem.endsWith("ing")) stem = stem.slice(0, -3);
   else if (stem.length > 4 && stem.endsWith("ed")) stem = stem.slice(0, -2);

@@ -11,7 +11,7 @@ export interface Word {
 
 /** Words that begin a new thought: a "not" before them says nothing about what comes after. */
 const JOINS = new Set(
-  "and but so because cause cos which while whereas although though then since until however इसलिए और पर लेकिन क्योंकि तो".split(
+  "and but so because cause cos which while whereas although though then than since until however where इसलिए और पर लेकिन क्योंकि तो".split(
     " ",
   ),
 );

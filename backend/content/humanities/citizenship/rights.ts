@@ -186,7 +186,9 @@ export const WHY_TOGETHER: readonly Explained[] = [
         label: "it helps to find a solution",
         ways: [
           "~nobody/if/without/stop/not/instead/less/never/otherwise/end_up/avoid fight/argue/shout/argument/quarrel/war/row/fall_out/violence",
-          "agree/compromise/solution/solve/answer/peace/deal/middle + on/something/both/together/can/find/problem/reach/make/get/come_to/work/help/way/everyone/to",
+          "agree on/something/both/together",
+          "can/might/could/may/both agree",
+          "compromise/solution/solve/answer/peace/deal/middle + on/something/both/together/can/find/problem/reach/make/get/come_to/work/help/way/everyone/to",
           "solve/sort/fix/work_out problem/it/things/out/argument/disagreement",
           "make_up",
           "get_on",

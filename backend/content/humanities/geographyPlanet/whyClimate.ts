@@ -161,7 +161,7 @@ export const WHY_CLIMATE: readonly Explained[] = [
       "tree/trees/they make/makes/keep/keeps/give/gives/heat/heats/warm/warms city/air/it/streets/them/street/place/out/off hot/hotter/dirty/dirtier/worse/warmer/warm/heat/pollution/noise/darker",
       "tree/trees/they take/use/steal/breathe/suck/eat/absorb/remove/need oxygen",
       "tree/trees/they make/give/produce/release/breathe/put carbon/co2/carbon_dioxide/smoke/pollution",
-      "wood/paper/furniture/sell/burn/fire/fuel/money",
+      "for_wood/for_paper/for_furniture/sell/make_fires/for_firewood/make_money",
       "tree/trees eat/drink/attract/grab/kill birds/people/cars/lightning/children",
       "cold/colder/winter warm/heat",
       "tree/trees grow faster/quicker/better city/cities/pollution/smoke",

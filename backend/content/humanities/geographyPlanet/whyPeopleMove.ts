@@ -85,6 +85,7 @@ export const WHY_PEOPLE_MOVE: readonly Explained[] = [
       {
         label: "war",
         ways: [
+          "because_of/due_to war/fighting/bomb/violence",
           "war/fighting/bomb/soldier/gun/army/violence/shooting/attack/rebel/gang/missile/shelling + home/there/house/city/town/family/kill/hurt/die/danger/dangerous/scared/flee/destroy/run/safe/escape/life/village/hit/burn/fall/drop/street/come/because_of/child/their_country/the_country/in_their",
           "war_in",
           "a_war",
@@ -102,6 +103,7 @@ export const WHY_PEOPLE_MOVE: readonly Explained[] = [
       {
         label: "persecution",
         ways: [
+          "treat/hate/attack/hurt/punish/kill/arrest/bully/persecute because_of/for religion/belief/skin/race/opinion/politics/colour/faith/who_they_are",
           "religion/believe/belief/opinion/think/say/race/gay/skin/god/politics/pray/ethnic/who_they_are/faith + prison/jail/arrest/kill/hurt/punish/treat/hate/allow/free/attack/different/torture/bully/@no/persecute/danger/trouble/unfair/wrong/mean/against/locked/badly/threaten/ban/beat",
           "government/police/ruler/king/dictator/president/leader + arrest/prison/jail/kill/hurt/punish/treat/hate/hunt/lock/threaten/cruel/bad/against/after_them/torture/control/beat",
           "persecution/persecute",
@@ -114,6 +116,7 @@ export const WHY_PEOPLE_MOVE: readonly Explained[] = [
       {
         label: "hunger or a disaster",
         ways: [
+          "because_of/due_to drought/famine/hunger/flood/earthquake",
           "@no food/water/eat/rain/harvest/feed/grow",
           "drought/famine/hunger/hungry/starve/earthquake/flood/hurricane/volcano/disaster/tsunami/storm + country/home/there/house/destroy/people/leave/die/food/have/lose/in/kill/ruin/hit/live/so/because/family/crop/wash/be/land/make/after",
           "home/house/village/land/crop/city + flood/earthquake/wash/destroy/drought/ruin",

@@ -21,6 +21,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
       {
         label: "alliances between the great powers",
         ways: [
+          "because_of/due_to alliance/ally",
           "alliance/ally/allied/pact/entente/treaty/treaties + help/join/protect/defend/support/back/pull/drag/draw/suck/bring/side/fight/everyone/everybody/commit/involved/each_other/chain/spread/had_to/obliged",
           "promise/agree/sworn/swore/deal/sign/blank_cheque + help/protect/fight/defend/support/back/join/stick_up/austria/serbia",
           "blank_cheque",
@@ -36,7 +37,8 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
       {
         label: "an arms race",
         ways: [
-          "army/navy/weapon/ship/battleship/warship/gun/bomb/dreadnought/military/soldiers/tanks + build/big/more/race/strong/compete/lots/grow/good/better/best/most/make/copy/outdo/collect/ready/show_off/keep_up",
+          "because_of/due_to weapon/arms",
+          "army/navy/weapon/ship/battleship/warship/gun/bomb/dreadnought/military + build/big/more/race/strong/compete/lots/grow/better/best/most/copy/outdo/collect/ready/show_off/keep_up",
           "arms_race",
           "militarism",
           "?arms/weapon/navy/battleship/warship/dreadnought",
@@ -59,6 +61,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
       {
         label: "rivalry for colonies",
         ways: [
+          "because_of/due_to colony/empire",
           "colony/empire/land/africa/overseas/territory/power/market + want/greedy/fight/argue/compete/rival/rivalry/jealous/more/big/grab/race/over/steal/biggest/conquer/expand",
           "?colony/empire/rival",
         ],
@@ -104,6 +107,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
       {
         label: "coal and iron",
         ways: [
+          "because_of/due_to coal/iron",
           "coal/iron/fuel + lots/plenty/much/cheap/power/run/burn/ground/mine/dig/near/easy/surface/under/supply/rich/steam/engine/drive/good/heat/most",
           "use/have/with/find coal/iron",
           "?coal/iron",
@@ -122,6 +126,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
       {
         label: "inventions",
         ways: [
+          "because_of/due_to steam/invention/machine",
           "invent/inventor/invention/engineer/scientist + machine/engine/steam/spinning/new/thing/better/many/lots/british/people/first/mill/fast/clever/cloth/cotton/here",
           "watt/arkwright/hargreaves/stephenson/newcomen/spinning_jenny + invent/build/make/machine/engine/steam/factory/spin/improve",
           "new/better/clever/first machine/engine/technology/factory",
@@ -181,6 +186,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
       {
         label: "campaigns by suffragists and suffragettes",
         ways: [
+          "because_of/due_to/thanks_to suffragette/suffragist/campaign/protest",
           "suffragette/suffragist/pankhurst/davison/fawcett/women/woman/they/she + protest/campaign/march/prison/jail/chain/window/petition/demand/speech/attention/smash/arrest/horse/hunger/starve/demonstrate/demonstration/strike/break/law_breaking/newspaper/banner/risk/newspapers/trouble/violent/violence/persuade/convince/refuse_to_eat/shout/bomb/letters/railings",
           "protest/campaign/petition/demonstration/hunger_strike/march + vote/parliament/government/year/people/politician/listen/attention/prison/women",
           "fight/stand/stood/ask/speak/argue/marching/march vote/right/year/equal/equality/up/decades",
@@ -233,6 +239,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
       {
         label: "unemployment after the crash of 1929",
         ways: [
+          "because_of/due_to unemployment/depression/crash/hunger/poverty",
           "@no work/job/money/wage/bread/food/savings/home",
           "unemployment/unemployed/jobless/starving/starve/hungry/hunger/poverty/poor/depression/inflation/skint/broke + high/million/people/german/everyone/vote/many/so/make/rise/bad/promise/because/lots/desperate/was/were/crash/in/after/with/want/angry/and/got",
           "depression/crash/wall_street/economy/slump + job/unemployed/unemployment/poor/bad/hit/many/collapse/lose/ruin/terrible/money/hungry/worthless/desperate/million",
@@ -245,6 +252,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
       {
         label: "anger about the Treaty of Versailles",
         ways: [
+          "because_of/due_to treaty/versailles",
           "versailles/treaty + hate/furious/pay/shame/revenge/stupid/mean/sad/cross/angry/anger/unfair/harsh/undo/tear/rip/end/army/humiliate/blame/upset/strict/rid/reverse/ignore/break/cancel/cruel/debt/bad/unhappy/@no/punish/resent/scrap/land/bitter/cheat/took_away/guilt/reparation/embarrass/loathe/weak/destroy/small/reject",
           "reparation/fine/fines/debt pay/money/huge/germany/cost/hate/unfair",
           "german/people/they/germany humiliate/shame/blame/cheat/punish/angry/bitter/embarrassed war/treaty/lose/losing/first/world",
@@ -258,14 +266,17 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
         ways: [
           "government/weimar/chancellor/president/leader/coalition/party/politician/democracy/hindenburg/parliament/they + weak/change/collapse/useless/mess/fall/argue/fix/solve/hopeless/fail/bad/@no/sort/quarrel/unstable/divided/break/keep_changing/rubbish/decide/agree/fed_up/sick_of/fall_apart",
           "want/need/look_for/wish/look strong/powerful/tough/firm leader/man/government/someone/person/ruler",
+          "want/need/look_for someone/somebody/a_leader/a_man strong/tough/powerful",
+          "@no agree/decide/sort/fix reichstag/parliament/government/politician/anything",
           "hindenburg/papen/president/politician/conservatives make/choose/appoint/let/think/give/ask/name him/hitler/control/chancellor",
-          "?government/weimar/hindenburg/chancellor/leader",
+          "?government/weimar/hindenburg/chancellor/leader/reichstag",
         ],
         says: "Governments were weak and changed often, so President Hindenburg was persuaded to make Hitler chancellor.",
       },
       {
         label: "propaganda and violence",
         ways: [
+          "because_of/due_to/thanks_to propaganda/speech",
           "propaganda/poster/rally/speech/speaker/radio/film/flag/slogan + make/people/persuade/good/convince/vote/believe/everywhere/powerful/crowd/use/great/simple/lots/nazi/hitler/blame/lie/exciting/love/listen/win/trick/big",
           "blame jew/others/communist/someone/minority",
           "brownshirt/stormtrooper/sa/nazi/thug beat/threaten/scare/attack/bully/fight/frighten/intimidate/stop",
@@ -335,6 +346,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
       {
         label: "the atomic bomb",
         ways: [
+          "because_of/due_to atomic/nuclear/bomb",
           "~atom/atomic/nuclear + tell/share/have/had",
           "atom/atomic/nuclear/bomb + secret/tell/drop/use/scare/only/threat/fear/worry/hiroshima/first/build/race/want/hide/powerful/catch_up/trust",
           "arms_race",

@@ -482,9 +482,10 @@ export const defenceAndControlTopic: Topic = {
               maxWords: 120,
               criteria: [
                 mentions("what", "Dead or weak germs", "Say what is in the vaccine.", [
-                  "dead/inactive/weak/harmless/inactivated/safe/killed/weakened/mild/tiny/small/little/bit/part/piece/some/dose/copy/form/version/fake germ/disease/illness/microbe/it/bug/one/flu/covid/antigen",
+                  "dead/inactive/weak/harmless/inactivated/safe/killed/weakened/mild/small_amount/tiny_amount/little_bit/bit_of/part_of/piece_of/dose/copy/form_of/version_of/fake germ/disease/illness/microbe/it/bug/one/flu/covid/antigen",
                   "germ/disease/illness/microbe/antigen/bug dead/killed/inactive/weakened/weak/harmless/inactivated/tiny/mild",
                   "?dead/weak/harmless/inactive/bit/part/piece/small/tiny/weakened/mild/germ/antigen",
+                  "?dead/weak/harmless/bit/part/piece/version/copy/germ/small/tiny/safe/inactive/mild/fake/form/dummy/sample/inject/wanted_poster/training/practice",
                 ]),
                 mentions(
                   "antibodies",
@@ -495,6 +496,7 @@ export const defenceAndControlTopic: Topic = {
                     "white/immune/blood/defence/body/system fight/attack/kill/make/learn/react/respond/practise/train/destroy germ/disease/antibody/it/to/against/them/how/illness",
                     "?antibody",
                     "?white/immune cell/system/fight",
+                    "?antibody/white/fight/army/defence/soldier/immune/system/weapon",
                   ],
                 ),
                 mentions("memory", "The body remembers", "Say why you do not fall ill later.", [
@@ -503,6 +505,7 @@ export const defenceAndControlTopic: Topic = {
                   "fast/quick/straight/immediately/soon/ready/next/again/easily fight/react/make/kill/again/time/respond/antibody/attack/act/real/disease/germ/come/get/beat",
                   "fight/react/make/kill/respond/attack/beat/produce/destroy fast/quick/straight/immediately/soon/next/again/if/when/real/easily",
                   "?memory/remember/recognise/learn/ready/know/next/again/prepared/quick/immune",
+                  "?remember/memory/know/learn/recognise/ready/again/next/later/quick/fast/real/practise/prepared/immune/straight",
                 ]),
               ],
               wrong: [
@@ -687,22 +690,27 @@ export const defenceAndControlTopic: Topic = {
                   "pancreas notice/detect/release/make/send/sense/produce/give/secrete/put/insulin/let/see/react/respond/know/see/tell/monitor/find/feel",
                   "insulin from/by/made pancreas",
                   "?pancreas",
+                  "?pancreas/notice/detect/hormone/gland",
                 ]),
                 mentions("insulin", "Insulin is released", "Name the hormone.", [
-                  "insulin release/make/produce/tell/help/let/make/lower/take/bring/reduce/allow/cause/get/go/send/give/secrete/move/come/turn/into/so/which/that/to/open",
+                  "insulin release/tell/help/let/make/lower/bring/reduce/allow/cause/send/secrete/come/open cell/liver/sugar/glucose/blood/body/muscle/out/from/it/level",
+                  "release/secrete insulin",
                   "release/make/produce/send/give/secrete/let/put/more/use/with/by insulin",
                   "?insulin",
+                  "?insulin/hormone/signal/messenger",
                 ]),
                 mentions("stored", "Sugar is stored", "Say where the sugar goes.", [
                   "liver/cell/muscle/body/they take/absorb/store/soak/keep/turn/change/convert/use/save/remove/get/suck/pull/hold sugar/glucose/it/in/up/as/glycogen/out",
                   "sugar/glucose/it store/turn/change/convert/into/taken/take/to/put/save/keep/moved/goes/leaves/absorb liver/glycogen/cell/muscle/out/up/in/away/later",
                   "store/convert/turn/change glucose/sugar/it/as/into/in glycogen/liver/muscle/cell",
                   "?liver/glycogen/muscle/store/cell/absorb",
+                  "?store/liver/cell/muscle/glycogen/absorb/take/save/pack/hoard/away/later/out_of/leave/fall/down/lower",
                 ]),
               ],
               wrong: [
                 "insulin is_a_sugar/add/contain/raise/increase sugar/glucose",
                 "insulin make/give/put more sugar/glucose",
+                "insulin_turn/insulin_become/insulin_change into sugar/glucose/glycogen",
                 "insulin eat/eats/dissolve/burn/kill/destroy/digest/breaks/break",
                 "stomach/kidney/heart/brain/lungs/liver release/make/produce/send/give/store/filter/clean/notice insulin/out/wee/urine/hormone",
                 "stomach/kidney",

@@ -576,7 +576,7 @@ export const atomsAndReactionsTopic: Topic = {
                   "The alkali neutralises the acid",
                   "Use the word for what an alkali does to an acid.",
                   [
-                    "alkali/tablet/it/they/base neutralise/neutral/cancel/balance/react/attack/fight/reduce/remove/lower/weaken/counteract/kill/destroy/break/cut/dissolve acid/it/some/stomach/out",
+                    "alkali/tablet/it/they/base neutralise/neutral/cancel/balance/react/attack/fight/reduce/remove/lower/weaken/counteract/kill/destroy/break/cut/dissolve/mop acid",
                     "neutralise/cancel/counteract/balance acid/it/some/stomach/out/some",
                     "acid react/meet/mix/neutralise/cancel/combine alkali/tablet/base/by/out/it/with",
                     "alkali opposite/react/meet/mix/cancel acid",
@@ -585,6 +585,7 @@ export const atomsAndReactionsTopic: Topic = {
                     "raise/increase/rise/bring/put/move ph",
                     "neutralisation",
                     "?neutralise/neutral/opposite/balance/cancel/react",
+                    "?neutralise/neutral/cancel/react/opposite/balance/fight/acid/alkali/mop/salt/ph",
                   ],
                 ),
                 mentions("result", "There is less acid", "Say what that changes in the stomach.", [
@@ -597,6 +598,7 @@ export const atomsAndReactionsTopic: Topic = {
                   "make/become/turn/go more/neutral/nearer/closer/into/to/back neutral/7/seven/salt/water/normal",
                   "?stop/less/wont/doesnt/not/ease/relieve/reduce hurt/pain/burn/ache/strong/acid/much",
                   "?better/normal/salt/water/neutral/away/calm",
+                  "?less/stop/hurt/burn/better/reduce/weak/gone/away/neutral/water/salt/ph/calm/extra/left/spare/lower",
                 ]),
               ],
               wrong: [

@@ -835,6 +835,7 @@ export const chemistryByNumbersTopic: Topic = {
                       "?compromise/balance/both/middle/between/optimum/enough/not_too",
                     ],
                     ["rate/speed/fast yield/more/amount/ammonia", "yield rate/speed/fast/slow"],
+                    "?enough/worth/amount/yield/how_much/product/more/middle/wait/energy/less",
                     "money/profit/useful/economic/industry/cost/expensive/cheap/worth/day/hour",
                   ],
                 ),

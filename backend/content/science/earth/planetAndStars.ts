@@ -435,6 +435,7 @@ export const planetAndStarsTopic: Topic = {
                     "time/long/longer grow/form/get/develop",
                     "slow it/cool/cooling/rock/magma big/large/bigger crystal",
                     "?slow/deep/underground/time",
+                    "?slow/long/time/deep/underground/inside/below/years/warm/hot/granite",
                   ],
                 ),
                 mentions(
@@ -450,6 +451,7 @@ export const planetAndStarsTopic: Topic = {
                     "?quick/fast/rapid/sudden/surface/no_time/lava/volcano/little_time",
                     "?basalt less/no/not/enough/little",
                     "?slow it/cool/cooling big/large",
+                    "?fast/quick/rapid/surface/lava/volcano/sea/air/sudden/hurry/soon/basalt",
                   ],
                 ),
               ],
@@ -567,6 +569,7 @@ export const planetAndStarsTopic: Topic = {
                     "more/extra/lots/too carbon/co2/dioxide/greenhouse",
                     "?carbon/co2/dioxide/greenhouse",
                     "?gas/fume/smoke",
+                    "?carbon/co2/dioxide/gas/fume/smoke/exhaust/greenhouse/pollution/emission",
                   ],
                 ),
                 mentions(
@@ -583,6 +586,7 @@ export const planetAndStarsTopic: Topic = {
                     "like blanket/greenhouse/duvet/quilt/coat/lid/jacket",
                     "bounce/reflect heat/sun/it/ray/back back/down/earth",
                     "?trap/blanket/duvet/heat/warmth/greenhouse/insulate",
+                    "?trap/keep/hold/blanket/duvet/greenhouse/escape/heat/warmth/glass/coat/stuck/lid",
                   ],
                 ),
               ],
@@ -632,7 +636,7 @@ export const planetAndStarsTopic: Topic = {
                     ],
                     [
                       "insulation/insulate/heating/radiator/jumper/window/thermostat/blind/door/heater/temperature turn/down/shut/close/closed/off/instead/better/wear/double/wall/roof/less/low/put/fix/thick",
-                      "turn/shut/close/wear/double/put/add/use/lower/better/less/insulate/get/fix heating/radiator/jumper/window/thermostat/door/insulation/roof/building/heater",
+                      "turn_down/turn_off/shut/close/wear/double/put/add/lower/better/less/insulate/fix heating/radiator/jumper/window/thermostat/door/insulation/roof/building/heater",
                       "heat down",
                     ],
                     [
@@ -657,10 +661,13 @@ export const planetAndStarsTopic: Topic = {
                     "?because/so/as/since/mean/which/that carbon/co2/electricity/energy/burn/fuel/petrol/gas/pollution/power",
                     "?car/lorry/driving/power_station make/give/burn/produce/release",
                     "?carbon/co2/dioxide/fuel",
+                    "?less/fewer/save/waste/burn/carbon/co2/electricity/energy/gas/coal/petrol/power/car/drive/because/oxygen/heat/pollution/cut",
                   ],
                 ),
               ],
               wrong: [
+                "more/use coal",
+                "coal/car/oil/gas takes/take/clean carbon/co2",
                 "leave/keep light/computer/heating on/open/all",
                 "turn/switch/put heating/light/air up/on",
                 "drive/driving/cars take/remove/clean/absorb/use carbon",
@@ -853,9 +860,11 @@ export const planetAndStarsTopic: Topic = {
                   "The wavelength gets longer",
                   "Say what happens to the wavelength of the light.",
                   [
-                    "wavelength/wave/light/ray long/stretch/red/increase/big/shift/redder/moved",
-                    "stretch/long/redder/shift/shifted/move/moved wavelength/wave/light/red/end/towards",
-                    "?red/stretch/shift",
+                    "wavelength/wave/light/ray/line long/stretch/increase/shift/redder/red_end",
+                    "stretch/longer wavelength/wave/light",
+                    "shift/move to/towards red/red_end",
+                    "?red/stretch/shift/redder",
+                    "?red/redder/long/stretch/wavelength/shift/wave/colour/pull",
                   ],
                 ),
                 mentions("away", "Galaxies move away", "Say how the galaxies move.", [
@@ -863,6 +872,7 @@ export const planetAndStarsTopic: Topic = {
                   "galaxy/star/everything/object recede/receding/apart/away",
                   "moving/going/flying/travelling away/apart/further",
                   "?away/apart/further/farther/receding/leaving",
+                  "?away/apart/further/far/leave/distance/recede/rush/drift",
                 ]),
                 mentions(
                   "expands",
@@ -875,6 +885,7 @@ export const planetAndStarsTopic: Topic = {
                     "everything/all/galaxy apart/away & universe/everything",
                     "everything/all/galaxy apart/away from/each",
                     "?expand/expansion/bigger/growing/spread/stretching",
+                    "?expand/grow/big/bigger/spread/stretch/big_bang/apart/swell/large/one_place/one_point/explosion/together",
                   ],
                 ),
               ],

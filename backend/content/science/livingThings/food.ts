@@ -746,16 +746,18 @@ export const foodTopic: Topic = {
                     "~many/too_many caterpillar",
                     "?they/number/population/them increase/rise/up/multiply/grow",
                     "?more_of them",
+                    "?caterpillar/they/them/more/population/number",
                   ],
                 ),
                 mentions("reason", "Fewer birds eat them", "Say why: who eats the caterpillars?", [
                   "@no bird/predator/thing/one/anything/anyone eat/hunt/catch/kill/left/them/around",
                   "@no eat/hunt/catch/kill them/caterpillar/by",
-                  "bird/predator/tit die/dead/gone/not/arent/less/fewer/disappear & caterpillar",
+                  "?bird/predator/tit die/dead/gone/not/arent/less/fewer/disappear",
                   "@no bird/predator/enemy",
                   "enemy/predator gone/dead/die/less",
                   "?bird/predator/tit",
                   "?nothing/nobody/noone/none",
+                  "?bird/eat/hunt/enemy/predator/hungry/safe/gobble/munch/nobody/nothing",
                 ]),
                 mentions("leaves", "Fewer oak leaves", "Say what happens to the leaves.", [
                   "less/fewer/no/hardly leaf/leaves",
@@ -766,6 +768,7 @@ export const foodTopic: Topic = {
                   "?lose leaf/leaves",
                   "?leaf/leaves/they/oak/tree down/decrease/less/fewer/die/eat",
                   "?eat/munch more/all/lots",
+                  "?leaf/leaves/oak/tree/hole/bare",
                 ]),
               ],
               wrong: [
@@ -803,6 +806,7 @@ export const foodTopic: Topic = {
                     "rabbit use/burn/lose/waste energy/most/food",
                     "?energy",
                     "?tenth/10/90",
+                    "?energy/lose/lost/use/burn/waste/heat/step/level/chain/tenth/little/bit/most/goodness/food/much/enough",
                   ],
                 ),
                 mentions(
@@ -818,6 +822,7 @@ export const foodTopic: Topic = {
                     "?move/run/warm/heat/breathe/alive/hop/poo/respiration/keep",
                     "?left/pass/enough/next/top/less/few",
                     "?fox/foxes need/eat/get",
+                    "?heat/warm/move/run/hop/fox/foxes/left/less/enough/little/top/dinner",
                   ],
                 ),
               ],

@@ -791,6 +791,7 @@ export const genesTopic: Topic = {
                     "transfer_rna carry/take/fetch/has/have/hold/pick/collect/come/with/attach amino/acid/them/it",
                     "amino/acid carry/brought/take/fetch/attach/come/by/on trna/transfer",
                     "?trna/trnas/transfer_rna/transfer",
+                    "?trna/trnas/transfer/van/truck/carry/bring/deliver/molecule/arrive",
                   ],
                 ),
                 mentions(
@@ -801,6 +802,7 @@ export const genesTopic: Topic = {
                     "anticodon + codon/match/pair/fit/complementary/bind/base/mrna/join/attach",
                     "codon/triplet/base/three/trna/trnas + match/pair/complementary/fit",
                     "?anticodon/complementary/match/pair/codon",
+                    "?fit/match/pair/code/codon/triplet/letter/three/base/right/correct/order",
                   ],
                 ),
                 mentions(
@@ -813,6 +815,7 @@ export const genesTopic: Topic = {
                     "join/link/bond/connect/stick amino/acid/polypeptide/peptide/chain",
                     "chain of amino",
                     "?peptide/polypeptide/chain/join/link/together",
+                    "?join/link/chain/hook/attach/stick/clip/add/string/last/long/together/peptide/bond/next/end",
                   ],
                 ),
                 forTeacher(
@@ -869,6 +872,7 @@ export const genesTopic: Topic = {
                     "have/has/had/with/carry resist/resistant/allele/gene",
                     "resist ones/bacteria/germs/allele",
                     "?mutation/mutate/random/resist/immune/already/chance/allele/variation",
+                    "?mutation/random/chance/luck/lucky/happen/resist/immune/gene/allele/already/variation/few/some/different",
                   ],
                 ),
                 mentions(
@@ -876,12 +880,13 @@ export const genesTopic: Topic = {
                   "They survive the antibiotic",
                   "Say what the antibiotic does to the others.",
                   [
-                    "resist/allele/mutation/immune/ones/those/mutant/gene/few/they/rest survive/live/left/stay/remain/alive/thrive",
+                    "resist/allele/mutation/immune/ones/those/mutant/gene/lucky survive/live/left/stay/remain/alive/thrive",
                     "survive/left/remain resist/allele/immune/antibiotic/mutation/ones",
                     "kill/destroy/wipe others/rest/other/non/normal/weak/without/most/ones/all/those/bacteria",
                     "others/rest/without/normal/non/most/weak/ones/bacteria/those die/killed/kill/destroy/wipe",
                     "~resist/ones/they not/dont/arent/cant kill/die",
                     "?survive/kill/die/left/alive/live/selection",
+                    "?survive/survivor/left/alive/kill/die/wipe/weed/live/rest/over/remain/strong",
                   ],
                 ),
                 mentions(
@@ -894,6 +899,7 @@ export const genesTopic: Topic = {
                     "survive/resist/they/these/ones/left/allele reproduce/multiply/breed/divide/replicate/split/increase/copy/double",
                     "reproduce/multiply/breed/divide/replicate + resist/allele/survive/more/it/gene/and/pass/fast",
                     "?reproduce/multiply/breed/divide/inherit/generation/offspring/pass/replicate/double/more/spread/copy",
+                    "?pass/reproduce/breed/multiply/divide/split/copy/offspring/children/generation/inherit/spread/more/grow/family/descendant/double",
                   ],
                 ),
               ],

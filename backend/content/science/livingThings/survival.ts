@@ -543,9 +543,9 @@ export const survivalTopic: Topic = {
                       "?fur/coat",
                     ],
                     [
-                      "fat/blubber keep/stop/warm/store/insulate/energy/layer/protect/hold/under/thick/for/so/cold/to",
-                      "thick/layer/lots/much/extra/store/have/has/a_of fat/blubber",
-                      "?fat/blubber",
+                      "fat/blubber/lard keep/stop/warm/store/insulate/energy/layer/protect/hold/under/thick/for/so/cold/to",
+                      "thick/layer/lots/much/extra/store/have/has fat/blubber/lard",
+                      "?fat/blubber/lard",
                     ],
                     [
                       "white/camouflage/blend/colour/hide/disguise + snow/ice/see/blend/hide/sneak/spot/notice/hidden",
@@ -553,9 +553,9 @@ export const survivalTopic: Topic = {
                     ],
                     [
                       "big/wide/hairy/furry/flat/strong/sharp/webbed paw/foot/claw/feet",
-                      "paw/foot/claw big/wide/hairy/furry/flat/grip/spread/sink/slip/swim/sharp/snow/ice",
-                      "?paw/claw/foot",
+                      "paw/foot/claw big/wide/hairy/furry/flat/grip/spread/sink/swim/sharp/snow/ice",
                     ],
+                    ["pad/paw/claw/foot/sole slip/grip/rough", "?paw/claw/foot"],
                     [
                       "smell/nose seal/food/prey/good/great/far/strong/away/ice/hunt",
                       "good/great/strong/amazing sense/smell/nose",
@@ -575,11 +575,12 @@ export const survivalTopic: Topic = {
                   "?~see/hide/hidden/spot/notice/camouflage/blend/hunt/catch/sneak/prey/food/seal/eat/kill",
                   "?~grip/slip/sink/swim/walk/balance/weight/run/water/snow/ice",
                   "?energy",
+                  "?keep/stop/help/protect/live/survive/cold/warm/hide/hunt/swim/ice/snow/food/fat",
                 ]),
               ],
               wrong: [
                 "thin fur/coat",
-                "fur/coat/hair thin/cool/cold/black/brown/dark",
+                "fur_is/coat_is thin/black/brown/dark",
                 "fur/coat/fat/blubber let/keep heat/warmth out",
                 "fur/coat/fat/blubber keep/make it/him/them/bear cool/cold",
                 "black/brown/dark/green fur/coat",
@@ -626,6 +627,7 @@ export const survivalTopic: Topic = {
                       "skin thick/tough/waxy/hard",
                       "?skin",
                     ],
+                    "?save/swell/drink/spine/spike/prickle/needle",
                     [
                       "@no need much/water/rain",
                       "survive/live/last/go long/ages/months/years/without",
@@ -639,6 +641,7 @@ export const survivalTopic: Topic = {
                   [
                     "?~water/rain/dry/moisture/drought/thirsty/thirst/desert/evaporate/evaporation/drink/hot/sun",
                     "?~eat/animal/bite/protect/away/safe",
+                    "?save/store/lose/keep/protect/eat/bite/dry/drink/rain/water/shade/thirsty",
                   ],
                 ),
               ],

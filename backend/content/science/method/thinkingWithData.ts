@@ -711,7 +711,8 @@ export const thinkingWithDataTopic: Topic = {
                       "?ml/millilitre/same",
                     ],
                     [
-                      "same/equal/each/all/for time/second/minute/long",
+                      "same/equal/each time/second/minute",
+                      "time same",
                       "second/minute/time each/same/then/in/and/for/wait/leave/dip",
                       "for/wait/leave/count/after/10/ten/thirty/30/20/five/5/one/a/two second/minute",
                       "?time/second/minute",
@@ -727,6 +728,7 @@ export const thinkingWithDataTopic: Topic = {
                   "measure/weigh/squeeze how_much/how_heavy/water/amount/it/them/left/before/after/towel/each",
                   "see/look/check/read/find/record/write/note how_much/how_many/how_heavy water/left/soak/take/ml/weigh/jug",
                   "?measure/weigh/weight/jug/cylinder/scale/squeeze/left/see",
+                  "?measure/weigh/jug/scale/ml/gram/squeeze/left/how_much/height/high/see/record/result/count/compare",
                 ]),
                 mentions(
                   "repeat",
@@ -735,7 +737,8 @@ export const thinkingWithDataTopic: Topic = {
                   [
                     "repeat/average/mean",
                     "?most/best/heaviest/winner/compare/highest/least/driest/wettest/absorbent/heavy/twice/times/three/more",
-                    "?again/other/each/all",
+                    "?again/other",
+                    "?repeat/again/three/twice/times/average/mean/compare/others/next/both/most/best/heaviest",
                   ],
                 ),
               ],

@@ -593,6 +593,7 @@ export const electricityByNumbersTopic: Topic = {
                     "high/top/up/highest gravitational/potential/gpe/height/store",
                     "?gravitational/potential/gpe/height/stored",
                     "?high/top/up",
+                    "?high/top/height/up/gravitational/potential/store/gpe/lift",
                   ],
                 ),
                 mentions(
@@ -603,6 +604,7 @@ export const electricityByNumbersTopic: Topic = {
                     "kinetic/movement/motion/moving/ke energy/store/at/bottom/down/low/middle/into/to/fast/most/when/and",
                     "bottom/down/low/middle/fast kinetic/movement/motion/moving/ke/fast",
                     "?kinetic/movement/motion/moving/ke/speed/fast",
+                    "?fast/speed/move/movement/kinetic/motion/bottom/down/swing/quick",
                   ],
                 ),
                 mentions("lost", "In the end it is heat", "Say where the energy is in the end.", [
@@ -610,6 +612,7 @@ export const electricityByNumbersTopic: Topic = {
                   "energy/it/store/all/lose/lost/turn/end/transfer/become/waste heat/thermal/sound/warm/surroundings/friction/air",
                   "heat/thermal/warm/warms energy/surroundings/air/rope/chain/store/up/lose/end",
                   "?heat/thermal/friction/surroundings/resistance/warm",
+                  "?heat/thermal/friction/resistance/air/warm/lose/lost/waste/sound/surroundings/steal/drain/nibble/slow",
                 ]),
               ],
               wrong: [

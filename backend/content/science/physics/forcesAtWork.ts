@@ -596,6 +596,7 @@ export const forcesAtWorkTopic: Topic = {
                   "catch/trap/push/hold/against/full/resist/fill/collect/grab/scoop air",
                   "air under/underneath/inside get/trap/push/hold/slow/stop/can",
                   "?air/resistance/wind",
+                  "?air/drag/resistance/wind/push/catch/fill/trap/big/wide/large/umbrella",
                 ]),
                 mentions("slow", "The fall is slower", "Say how that changes the fall.", [
                   "slow person/them/you/down/fall/it/him/her/speed/so/land/descent/enough/and",
@@ -607,6 +608,7 @@ export const forcesAtWorkTopic: Topic = {
                   "reduce/lower/decrease/less/low speed/force/velocity",
                   "speed/velocity reduce/lower/decrease/less/low/down/slow/drop",
                   "?slow/gentle/soft/float",
+                  "?slow/gentle/soft/float/drift/speed/less/fast/gradual/safe/bump/splat/smash/break/crash/touch/hard",
                 ]),
               ],
               wrong: [

@@ -830,6 +830,7 @@ export const wavesAndRadiationTopic: Topic = {
                     "photon absorb/give/hit/transfer/pass/collide/free/knock electron/energy",
                     "electron absorb/take/get/need/receive photon/one/single",
                     "?photon",
+                    "?photon/one/single/each/packet/lump/coin/bit",
                   ],
                 ),
                 mentions(
@@ -842,6 +843,7 @@ export const wavesAndRadiationTopic: Topic = {
                     "frequency energy/low/high/enough/depend/certain/above/below/determine/decide/more/less/photon/carry/give",
                     "low/high/certain/minimum/enough frequency",
                     "?frequency",
+                    "?frequency/hf/blue/red/colour/ultraviolet/violet/wavelength",
                   ],
                 ),
                 mentions(
@@ -854,6 +856,7 @@ export const wavesAndRadiationTopic: Topic = {
                     "energy enough/need/less/more/greater/least/minimum leave/escape/free/out/electron/metal/surface/release/eject/remove/break/work",
                     "@no escape/leave/free/release/eject/emitted/knocked/out/energy",
                     "?work_function/minimum/enough/escape/leave/free/least",
+                    "?energy/enough/escape/leave/free/out/work_function/minimum/price/surface/kick/knock/release/eject",
                   ],
                 ),
               ],
