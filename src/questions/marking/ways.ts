@@ -30,8 +30,22 @@ const LATE_DENIALS = new Set(["नहीं", "मत"]);
 
 const PIECES = /[\p{L}\p{M}\p{N}]+(?:'[\p{L}\p{M}]+)*|[.!?।\n]|[,;:–—()]/gu;
 
+/** An answer and its question are taken apart for one rule after the other. */
+const recent = new Map<string, Word[]>();
+const MOST_RECENT = 8;
+
 /** The words of a text in the form in which they are compared. */
 export function wordsOf(text: string): Word[] {
+  const known = recent.get(text);
+  if (known) return known;
+  const words = takenApart(text);
+  const [oldest] = recent.keys();
+  if (recent.size === MOST_RECENT && oldest !== undefined) recent.delete(oldest);
+  recent.set(text, words);
+  return words;
+}
+
+function takenApart(text: string): Word[] {
   const words: Word[] = [];
   let sentence = 0;
   let clause = 0;
@@ -91,6 +105,7 @@ function choiceOf(words: string): Choice {
   const stems = withKindred(wordsOf(words).map(({ stem }) => stem));
   const byInitial = new Map<string, string[]>();
   for (const stem of stems) {
+    if (stem.length < SHORTEST_SLIP) continue;
     const initial = stem.charAt(0);
     byInitial.set(initial, [...(byInitial.get(initial) ?? []), stem]);
   }
@@ -156,10 +171,12 @@ const GAP = 6;
 /** So far before a word a "not" still denies it. */
 const REACH = 5;
 
+const SHORTEST_SLIP = 5;
+
 function fits(word: Word | undefined, { stems, byInitial }: Choice): boolean {
   if (!word) return false;
   if (stems.has(word.stem)) return true;
-  if (word.stem.length < 5) return false;
+  if (word.stem.length < SHORTEST_SLIP) return false;
   const alike = byInitial.get(word.stem.charAt(0));
   return !!alike?.some((stem) => isSpelledLike(word.stem, stem));
 }
@@ -215,16 +232,32 @@ function isSaid(words: Word[], way: Way, unit: Unit): boolean {
   );
 }
 
-/**
- * The first way of saying a term that an answer uses, as it is declared, or null. The words that
- * belong together stand in one sentence, or in one clause where that is asked.
- */
-export function findWay(words: Word[], term: string, unit: Unit = "sentence"): string | null {
-  return waysIn(term).find((way) => isSaid(words, way, unit))?.declared ?? null;
-}
+type Found = string | null;
+const firstSaid = (words: Word[], ways: Way[], unit: Unit): Found =>
+  ways.find((way) => isSaid(words, way, unit))?.declared ?? null;
+
+/** What was found in an answer: several rules ask for the same. */
+const statements = new WeakMap<Word[], Map<string, Found>>();
 
 /** As `findWay`, without the ways that prove nothing by themselves. */
-export function findStatement(words: Word[], term: string): string | null {
-  const found = waysIn(term).find((way) => !way.isHint && isSaid(words, way, "sentence"));
-  return found?.declared ?? null;
+export function findStatement(words: Word[], term: string): Found {
+  const known = statements.get(words) ?? new Map<string, Found>();
+  statements.set(words, known);
+  let found = known.get(term);
+  if (found === undefined) {
+    const ways = waysIn(term).filter(({ isHint }) => !isHint);
+    found = firstSaid(words, ways, "sentence");
+    known.set(term, found);
+  }
+  return found;
+}
+
+/**
+ * The way of saying a term that an answer uses, as it is declared, or null. The words that belong
+ * together stand in one sentence, or in one clause where that is asked.
+ */
+export function findWay(words: Word[], term: string, unit: Unit = "sentence"): Found {
+  if (unit === "clause") return firstSaid(words, waysIn(term), unit);
+  const hints = () => waysIn(term).filter(({ isHint }) => isHint);
+  return findStatement(words, term) ?? firstSaid(words, hints(), unit);
 }
