@@ -608,7 +608,7 @@ export const ANSWER_EXAMPLES: Record<QuestionType, AnswerExample> = {
         minWords: 5,
         maxWords: 60,
         wrong:
-          "sound/noise/thunder faster/quicker/first | light/lightning slower/slow/slowly | both very/fast | lightning happens/strikes first/before",
+          "sound/noise/thunder faster/quicker/first | light/lightning slower/slow/slowly | both very/fast | lightning happens/strikes/comes_out first/before | thunder starts/begins/made later/after",
         criteria: [
           {
             id: "names",
@@ -630,7 +630,7 @@ export const ANSWER_EXAMPLES: Record<QuestionType, AnswerExample> = {
             detect: {
               kind: "meaning",
               terms: [
-                "light/flash/lightning/it faster/quicker/quickly/fast/speed/straight/instantly | light/flash/lightning reaches/gets/arrives/travels/comes first/before/sooner | sound/noise/bang/rumble/thunder + slower/slow/slowly/longer/time/seconds/later/after",
+                "light travels km/million & sound | light/flash/lightning/it faster/quicker/quickly/fast/speed/straight/instantly | light/flash/lightning reaches/gets/arrives/travels/comes first/before/sooner | sound/noise/bang/rumble/thunder + slower/slow/slowly/longer/time/seconds/later/after/still/travel | see light/flash/lightning at_once/straight_away/immediately/instantly",
               ],
             },
           },

@@ -204,7 +204,7 @@ const parting: MarkScheme = {
 
 test.each<[answer: string, awarded: number, verdict: string]>([
   ["Add water to it, then sieve out the sand and let the rest dry.", 3, "marked"],
-  ["Add water, then sieve it.", 2, "marked"],
+  ["Add water, then sieve it.", 3, "marked"],
   ["sand, salt, add water, filter, sieve, then dry, dissolve, heat, beaker", 0, "marked"],
   ["Sand has fallen into salt, so you can get clean, dry salt back.", 0, "marked"],
   ["The sand dissolves in the water, so then you sieve out the clean salt.", 0, "marked"],

@@ -185,7 +185,7 @@ export const WHY_TOGETHER: readonly Explained[] = [
       {
         label: "it helps to find a solution",
         ways: [
-          "~nobody/if/without/stop/not/instead/less/never/otherwise/end_up/avoid fight/argue/shout/argument/quarrel/war/row/fall_out/violence",
+          "~nobody/if/without/stop/not/instead/less/never/otherwise/end_up/avoid/wont/dont/doesnt fight/argue/shout/argument/quarrel/war/row/fall_out/violence",
           "agree on/something/both/together",
           "can/might/could/may/both agree",
           "compromise/solution/solve/answer/peace/deal/middle + on/something/both/together/can/find/problem/reach/make/get/come_to/work/help/way/everyone/to",

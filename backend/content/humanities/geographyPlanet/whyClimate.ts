@@ -36,6 +36,7 @@ export const WHY_CLIMATE: readonly Explained[] = [
         ways: [
           "cut/chop/destroy/burn/clear/@no/remove/kill/log tree/forest/rainforest/wood/jungle/amazon",
           "deforestation",
+          "tree/forest/rainforest/jungle & cut_down/chopped_down/burnt_down/burned_down/being_cut/destroyed/cleared",
           "tree/forest/rainforest/jungle cut/chop/destroy/burn/gone/disappear/remove/kill/vanish/clear/fell",
           "?deforestation/forest/tree/jungle/chop",
         ],
@@ -72,6 +73,7 @@ export const WHY_CLIMATE: readonly Explained[] = [
         label: "ice on land is melting",
         ways: [
           "ice/glacier/iceberg/snow/pole/caps/greenland/antarctica/arctic + melt/thaw/disappear/shrink/shrinking/defrost",
+          "greenland/antarctica/arctic/pole/glacier/mountain lose/losing ice/snow",
           "ice/glacier/snow turn/become/change/run/flow water/into/sea",
           "meltwater",
           "?ice/glacier/melt/antarctica/greenland",

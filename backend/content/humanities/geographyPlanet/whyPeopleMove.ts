@@ -36,7 +36,8 @@ export const WHY_PEOPLE_MOVE: readonly Explained[] = [
           "school/hospital/doctor/university/education/college/teacher/clinic/healthcare/medicine + better/more/good/city/town/near/close/need/children/proper/many/study/send/access/go_to/learn/quick",
           "village/countryside @no school/hospital/doctor/teacher/clinic",
           "@no school/hospital/doctor/clinic/teacher village/countryside/near/close/there/home/around/nearby/so",
-          "nothing_to_do/nothing_much/bored/boring village/there/countryside/in",
+          "nothing_to_do/no_internet/nothing_much",
+          "bored/boring village/there/countryside/in",
           "?school/hospital/doctor/university/education",
         ],
         says: "Cities have more schools and hospitals, which makes them attractive to families.",
@@ -55,7 +56,8 @@ export const WHY_PEOPLE_MOVE: readonly Explained[] = [
       {
         label: "an easier life in town",
         ways: [
-          "electricity/internet/wifi/cinema/shop/entertainment/running_water/clean_water/bus/transport/road + city/town/more/want/@no/better/good/need",
+          "electricity/internet/wifi/cinema/shop/entertainment/running_water/clean_water/bus/transport/road + city/town/more/want/better/good/need/there/everything",
+          "@no electricity/internet/wifi/shop/running_water/clean_water/bus village/countryside/home/there/at",
           "more fun/do/to_do/exciting/choice/freedom/transport/shop/thing/opportunity",
           "life/live/living + easy/better/exciting/fun/comfortable/modern/good/nicer",
           "city/town + exciting/fun/modern/comfortable/opportunity/bright_lights",
@@ -76,7 +78,7 @@ export const WHY_PEOPLE_MOVE: readonly Explained[] = [
       "~no_war/no_danger/too_safe/too_peaceful",
       "too_much/plenty/lots food/money/peace/water",
       "army/government/soldiers give/gives them/everybody/people/everyone house/money/job/food",
-      "country where_they_are_going/they_are_going",
+      "country where_they_are_going/where_they_go/they_go_to",
       "because_they want/like/love/need new/to_see/travel/holiday/a_bigger/shopping/other",
     ],
     verdict:
@@ -105,6 +107,7 @@ export const WHY_PEOPLE_MOVE: readonly Explained[] = [
         ways: [
           "treat/hate/attack/hurt/punish/kill/arrest/bully/persecute because_of/for religion/belief/skin/race/opinion/politics/colour/faith/who_they_are",
           "religion/believe/belief/opinion/think/say/race/gay/skin/god/politics/pray/ethnic/who_they_are/faith + prison/jail/arrest/kill/hurt/punish/treat/hate/allow/free/attack/different/torture/bully/@no/persecute/danger/trouble/unfair/wrong/mean/against/locked/badly/threaten/ban/beat",
+          "government/police/ruler/king/dictator @no like/allow/let",
           "government/police/ruler/king/dictator/president/leader + arrest/prison/jail/kill/hurt/punish/treat/hate/hunt/lock/threaten/cruel/bad/against/after_them/torture/control/beat",
           "persecution/persecute",
           "put/throw/lock/send/thrown/end_up prison/jail",
@@ -117,7 +120,9 @@ export const WHY_PEOPLE_MOVE: readonly Explained[] = [
         label: "hunger or a disaster",
         ways: [
           "because_of/due_to drought/famine/hunger/flood/earthquake",
-          "@no food/water/eat/rain/harvest/feed/grow",
+          "@no water/rain/harvest/feed/grow",
+          "@no/nothing_to/enough_to food/eat left/there/enough/because/so/at/for/to/any/and/family/child",
+          "nothing_to_eat/enough_food/any_food/no_food",
           "drought/famine/hunger/hungry/starve/earthquake/flood/hurricane/volcano/disaster/tsunami/storm + country/home/there/house/destroy/people/leave/die/food/have/lose/in/kill/ruin/hit/live/so/because/family/crop/wash/be/land/make/after",
           "home/house/village/land/crop/city + flood/earthquake/wash/destroy/drought/ruin",
           "?drought/famine/hunger/hungry/starve/earthquake/flood/hurricane/disaster/food",

@@ -27,7 +27,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
           "blank_cheque",
           "country/countries/power/powers/nation/nations/others/everyone/everybody/russia/germany/france/britain join_in/joined_in/pull/drag/draw/suck/got_involved/dragged/forced_to",
           "friend/friends/team/teams/gang/group/groups/camp/camps/side/sides + help/join/protect/defend/each_other & country/countries/war/europe/power/powers",
-          "two side/sides/team/teams/group/groups/camp/camps",
+          "two/into side/sides/team/teams/group/groups/camp/camps/alliance",
           "domino/dominoes",
           "chain_reaction",
           "?alliance/ally/allied/entente/pact",
@@ -98,7 +98,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
       "coal/iron from/in/sent india/africa/america/abroad/france/germany",
       "war won/destroyed factory",
       "the_queen/the_king",
-      "japan/china/germany/america invent/first",
+      "invent/made/buy/bought/copy in/from japan/china/germany/america/france",
       "farm/farmer/farmers hate/refuse machine/work",
     ],
     verdict:
@@ -278,6 +278,8 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
         ways: [
           "because_of/due_to/thanks_to propaganda/speech",
           "propaganda/poster/rally/speech/speaker/radio/film/flag/slogan + make/people/persuade/good/convince/vote/believe/everywhere/powerful/crowd/use/great/simple/lots/nazi/hitler/blame/lie/exciting/love/listen/win/trick/big",
+          "good/great speak/speaker/speaking/talking",
+          "tell people/them/germans what_they",
           "blame jew/others/communist/someone/minority",
           "brownshirt/stormtrooper/sa/nazi/thug beat/threaten/scare/attack/bully/fight/frighten/intimidate/stop",
           "beat/threaten/scare/attack/bully/frighten/intimidate voter/opponent/people/enemy/other/party",
@@ -299,6 +301,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
   {
     why: "the wartime allies became enemies after 1945",
     wrong: [
+      "shared_the_atomic/shared_the_bomb",
       "both/all/they communist/capitalist",
       "america/usa/us/americans/britain was_communist/were_communist/is_communist/became_communist",
       "russia/ussr/russians/soviets/stalin was_capitalist/were_capitalist/is_capitalist/was_democratic/were_democratic",
@@ -317,6 +320,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
         label: "opposite beliefs",
         ways: [
           "america/usa/us/american/west/britain/one/uk + capitalist/capitalism/democracy/democratic/free",
+          "private/state/government/shared business/owned/own/belong/property",
           "different/opposite/other/same/own belief/idea/system/way/view/government/politics/ideology/thing/rules/economy",
           "communism/communist/soviet/russia/ussr + capitalism/capitalist/democracy/hate/against/scared/afraid/fear/disagree/opposite",
           "@no trust/agree way/idea/belief/system/communism/capitalism/each_other",
@@ -347,7 +351,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
         label: "the atomic bomb",
         ways: [
           "because_of/due_to atomic/nuclear/bomb",
-          "~atom/atomic/nuclear + tell/share/have/had",
+          "~atom/atomic/nuclear tell/share/had/secret",
           "atom/atomic/nuclear/bomb + secret/tell/drop/use/scare/only/threat/fear/worry/hiroshima/first/build/race/want/hide/powerful/catch_up/trust",
           "arms_race",
           "?atom/atomic/nuclear/bomb",
@@ -361,7 +365,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
           "same/common/shared/only enemy",
           "nothing common/in_common/shared",
           "nothing/little left agree/together/friends",
-          "war over/end/finish/won & need/together/common/reason/enemy/friend",
+          "war over/end/finish/won & need/together/common/reason",
           "only friend/friends/ally/allies/united/together/joined because/to/against/while/until/during/for",
           "?hitler/enemy/common/defeat",
         ],

@@ -485,7 +485,7 @@ export const defenceAndControlTopic: Topic = {
                   "dead/inactive/weak/harmless/inactivated/safe/killed/weakened/mild/small_amount/tiny_amount/little_bit/bit_of/part_of/piece_of/dose/copy/form_of/version_of/fake germ/disease/illness/microbe/it/bug/one/flu/covid/antigen",
                   "germ/disease/illness/microbe/antigen/bug dead/killed/inactive/weakened/weak/harmless/inactivated/tiny/mild",
                   "?dead/weak/harmless/inactive/bit/part/piece/small/tiny/weakened/mild/germ/antigen",
-                  "?dead/weak/harmless/bit/part/piece/version/copy/germ/small/tiny/safe/inactive/mild/fake/form/dummy/sample/inject/wanted_poster/training/practice",
+                  "?look_like/without_making/dead/weak/harmless/bit/part/piece/version/copy/germ/small/tiny/safe/inactive/mild/fake/form/dummy/sample/inject/wanted_poster/training/practice",
                 ]),
                 mentions(
                   "antibodies",
@@ -687,10 +687,11 @@ export const defenceAndControlTopic: Topic = {
               hint: "Who notices it? What is released? Where does the sugar go?",
               criteria: [
                 mentions("pancreas", "The pancreas notices", "Name the organ that notices it.", [
-                  "pancreas notice/detect/release/make/send/sense/produce/give/secrete/put/insulin/let/see/react/respond/know/see/tell/monitor/find/feel",
+                  "pancreas notice/detect/release/sense/produce/secrete/insulin/react/respond/monitor/hormone",
+                  "pancreas make/send/give/put/let insulin/hormone/it",
                   "insulin from/by/made pancreas",
                   "?pancreas",
-                  "?pancreas/notice/detect/hormone/gland",
+                  "?pancreas/notice/detect/hormone/gland/too_high/too_much",
                 ]),
                 mentions("insulin", "Insulin is released", "Name the hormone.", [
                   "insulin release/tell/help/let/make/lower/bring/reduce/allow/cause/send/secrete/come/open cell/liver/sugar/glucose/blood/body/muscle/out/from/it/level",

@@ -422,6 +422,7 @@ export const heartAndLungsTopic: Topic = {
                 mentions("muscles", "Muscles need more oxygen", "Say what your muscles need.", [
                   "muscle/leg/body/cell/you/we/they/i need/use/want/get/take/demand/run_out more_energy/more_oxygen/extra/lots/energy/oxygen/food/glucose/sugar/more_air/more_blood/fuel",
                   "muscle/leg/body work hard/harder",
+                  "supply/give/provide/feed/send muscle/leg/cell/body oxygen/energy/blood/glucose",
                   "more/extra/enough/lots/fresh/much/supply/need/use/get/quick/up/deliver/pump/bring/carry/fast oxygen/energy/glucose/sugar/fuel muscle/leg/body/cell/to/so/for/when/and/round/around/into/they",
                   "muscle/leg/cell work/move hard/more/fast/lot",
                   "more/extra oxygen/energy/blood get/go/to muscle/leg",
@@ -763,7 +764,7 @@ export const heartAndLungsTopic: Topic = {
               hint: "Think of the pressure in each. What must a vessel have to stand it, or to make up for the lack of it?",
               criteria: [
                 mentions("walls", "Thick and thin walls", "Compare the walls.", [
-                  "artery & thick_wall/strong/elastic/muscular/stretchy/tough/thicker",
+                  "artery & thick_wall/strong/elastic/muscular/stretchy/tough",
                   "vein & thin/weak/floppy",
                   "artery/arteries/their/they/wall thick/strong/elastic/muscular/stretchy/tough/muscle",
                   "vein/their/they/wall thin/weak/less",

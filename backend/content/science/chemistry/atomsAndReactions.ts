@@ -598,7 +598,7 @@ export const atomsAndReactionsTopic: Topic = {
                   "make/become/turn/go more/neutral/nearer/closer/into/to/back neutral/7/seven/salt/water/normal",
                   "?stop/less/wont/doesnt/not/ease/relieve/reduce hurt/pain/burn/ache/strong/acid/much",
                   "?better/normal/salt/water/neutral/away/calm",
-                  "?less/stop/hurt/burn/better/reduce/weak/gone/away/neutral/water/salt/ph/calm/extra/left/spare/lower",
+                  "?even/less/stop/hurt/burn/better/reduce/weak/gone/away/neutral/water/salt/ph/calm/extra/left/spare/lower",
                 ]),
               ],
               wrong: [

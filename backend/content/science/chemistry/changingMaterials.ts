@@ -595,7 +595,7 @@ export const changingMaterialsTopic: Topic = {
                 ]),
               ],
               wrong: [
-                "salt bigger/heavier than sand",
+                "salt bigger/heavier",
                 "salt too_big",
                 "sand_dissolves",
                 "sand_dissolve",
@@ -712,6 +712,8 @@ export const changingMaterialsTopic: Topic = {
                     "chocolate/it/melted/melting hard/harden/solidify/set/sets/refreeze/reversible/unmelt/resolidify",
                     "cool/chill/freeze/put/leave/stick it/chocolate/melted down/again/back/fridge/freezer/and/cold/hard/solid/until",
                     "still/same chocolate",
+                    "melt @no new/reaction/react/different",
+                    "@no new/different & melt/melting",
                     "chocolate/melting/melt only/just/still/physical/reversible change/changing/shape/state/liquid/melted/solid/form/change/same",
                     "reversible/physical/state change/process/chocolate/melting",
                     "fridge/freezer/freeze/hard/solid/set/harden & chocolate/it",
@@ -725,6 +727,7 @@ export const changingMaterialsTopic: Topic = {
                   "Baking makes something new",
                   "Say why you cannot get the eggs and the flour back.",
                   [
+                    "~cant/cannot/never/not unbake/uncook/unmix",
                     "@no/impossible get/turn/change/unbake/take/separate/go/make/reverse/unmix/put/have back/egg/flour/ingredient/mixture/unbake/batter/raw",
                     "cake/baking/baked/bake/it/heat new/different/irreversible/permanent/forever/chemical/react",
                     "cake/bake/baking/it/oven/flour/egg new/different/another substance/thing/material/something/stuff",

@@ -811,7 +811,7 @@ export const chemistryByNumbersTopic: Topic = {
                       "yield/ammonia/percentage/product/amount big/more/high/better/less/small/lose/plenty",
                       "without losing",
                       "lose/losing too_much/yield/product/ammonia",
-                      "?yield/exothermic/equilibrium/share/more/less/amount",
+                      "?yield/exothermic/equilibrium/share/more/less/amount/little",
                     ],
                     [
                       "slow/ages/forever/too_long/years reaction/rate/make/take/be/it/happen/temperature/cold/low/to",
@@ -835,7 +835,10 @@ export const chemistryByNumbersTopic: Topic = {
                       "?compromise/balance/both/middle/between/optimum/enough/not_too",
                     ],
                     ["rate/speed/fast yield/more/amount/ammonia", "yield rate/speed/fast/slow"],
-                    "?enough/worth/amount/yield/how_much/product/more/middle/wait/energy/less",
+                    [
+                      "?enough/worth/amount/yield/how_much/product/more/middle/wait/energy/less",
+                      "reasonable/decent/good/enough amount/time/speed/rate/yield",
+                    ],
                     "money/profit/useful/economic/industry/cost/expensive/cheap/worth/day/hour",
                   ],
                 ),

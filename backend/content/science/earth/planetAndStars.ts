@@ -428,6 +428,8 @@ export const planetAndStarsTopic: Topic = {
                   "Granite cooled slowly",
                   "Say how fast granite cooled, and where.",
                   [
+                    "magma/underground/deep/inside slow/longer/long & lava/basalt/surface",
+                    "lava quick/fast than",
                     "granite slow/slowly/long/longer/time/ages/underground/deep/inside/gradual/years/below/insulated",
                     "slow/longer/long/ages/gradual/deep/underground cool/cooling/harden/set/solidify/crystallise granite/big/large/crystal/so/which",
                     "slow/more/longer/long/ages/time/underground granite",
@@ -456,9 +458,10 @@ export const planetAndStarsTopic: Topic = {
                 ),
               ],
               wrong: [
-                "granite cooled/cool/cools/cooling/set/formed/is/came/comes/made/hardens/got/gets quick/fast/rapid/surface/outside/lava/sea/air/volcano",
+                "granite cool/set/formed/is/came/comes/made/hardens/got/gets quick/fast/rapid/on_the_surface/at_the_surface/outside/lava/sea/air/volcano",
                 "basalt cooled/cool/cools/cooling/set/formed/is/came/comes/made/hardens/got/gets slow/deep/underground/inside/longer/ages",
-                "granite quick/fast/surface",
+                "granite quick/fast",
+                "granite at_the_surface/on_the_surface/above",
                 "basalt slow/deep/underground",
                 "granite/basalt sand/sediment/shells/pressed/squashed/old/older/squeezed",
               ],
@@ -586,7 +589,7 @@ export const planetAndStarsTopic: Topic = {
                     "like blanket/greenhouse/duvet/quilt/coat/lid/jacket",
                     "bounce/reflect heat/sun/it/ray/back back/down/earth",
                     "?trap/blanket/duvet/heat/warmth/greenhouse/insulate",
-                    "?trap/keep/hold/blanket/duvet/greenhouse/escape/heat/warmth/glass/coat/stuck/lid",
+                    "?trap/keep/hold/blanket/duvet/greenhouse/escape/heat/warmth/glass/coat/stuck/lid/infrared/radiation",
                   ],
                 ),
               ],
@@ -628,6 +631,7 @@ export const planetAndStarsTopic: Topic = {
                       "turn/switch/unplug/shut/switching off/them/out/light/computer/screen/thing/tv/charger/board",
                       "light/computer/screen/electricity/board/tv off/standby",
                       "less/save/saving/reduce/waste/not/dont/wasting/use_less electricity/energy/power/light",
+                      "timer/sensor light/on/for",
                     ],
                     "solar/wind/renewable/turbine panel/power/energy/roof/electricity/turbine/use/have/get",
                     [
@@ -641,7 +645,7 @@ export const planetAndStarsTopic: Topic = {
                     ],
                     [
                       "recycle/reuse/compost paper/plastic/rubbish/more/waste/bin/thing/bottle/food/instead/and/old/everything/book/can",
-                      "less/no/reduce/fewer/stop/save paper/plastic/waste/food/printing",
+                      "less/no/reduce/fewer/stop/save/both_sides paper/plastic/waste/food/printing",
                     ],
                     "plant/planting/more/grow/have tree/hedge/garden/forest",
                     [
@@ -659,6 +663,7 @@ export const planetAndStarsTopic: Topic = {
                     "?~less/fewer/without/save/no/not/dont/doesnt/reduce/cut/stop/lower/instead + burn/petrol/coal/gas/electricity/co2/carbon/car/energy/fuel/power/pollution/fume/fossil/emission",
                     "tree/plant/they/leaf + take/absorb/breathe/soak/use/suck/store/clean/remove carbon/co2/in/up/it/air",
                     "?because/so/as/since/mean/which/that carbon/co2/electricity/energy/burn/fuel/petrol/gas/pollution/power",
+                    "?lorry/truck/drive/driving/transport/lift/plane/boiler/factory",
                     "?car/lorry/driving/power_station make/give/burn/produce/release",
                     "?carbon/co2/dioxide/fuel",
                     "?less/fewer/save/waste/burn/carbon/co2/electricity/energy/gas/coal/petrol/power/car/drive/because/oxygen/heat/pollution/cut",

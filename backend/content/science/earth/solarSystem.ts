@@ -413,7 +413,7 @@ export const solarSystemTopic: Topic = {
                     "?away from sun/it",
                     "?face/facing/towards/away/side/half",
                     "?into/in light/dark/shadow/sunlight",
-                    "?side/half/face/sun/light/dark/shadow/away/towards/lit/sunlight/bit/other/back",
+                    "?side/half/face/sun/light/dark/shadow/away/towards/lit/sunlight/sunshine/bit/other/back",
                   ],
                 ),
               ],

@@ -647,6 +647,9 @@ export const cellsTopic: Topic = {
                     [
                       "plant/photosynthesis/they/it/leaf/grass/tree make/give/turn food/glucose/sugar/energy",
                       "plant/tree/leaf/grass use/take/turn/catch/trap sun/light/sunlight food/energy/grow/sugar",
+                      "plant producer",
+                      "energy/food from sun & plant/photosynthesis",
+                      "only plant can/catch/make",
                       "start/beginning/bottom/first/every/all/base chain/web",
                       "chain/web start/begin/plant",
                       "~without/no/if plant/photosynthesis/it no/nothing/not/die/starve/wouldnt/couldnt food/eat/grow/chain/live/animal/survive/oxygen/air/breathe",
@@ -660,6 +663,7 @@ export const cellsTopic: Topic = {
                       "animal/we/they/rabbit/cow/herbivore/everything/some/most/people/us/humans/us eat/feed plant/them/grass/leaf/that/those",
                       "eat plant/grass/leaf/herbivore",
                       "plant/grass/leaf eat/food by/animal/them/us/everything/herbivore",
+                      "everything/every/all feed/live/depend on them/plant",
                       "food for animal/them/us/everything/herbivore",
                       "animal/eater/everything starve/die/food/hungry",
                       "@no food/eat",

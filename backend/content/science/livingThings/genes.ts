@@ -895,7 +895,7 @@ export const genesTopic: Topic = {
                   "Say how the allele gets to more bacteria.",
                   [
                     "pass/hand/spread on/down/allele/gene/it/resist/mutation/offspring",
-                    "offspring/baby/young/daughter/children/copy/descendant/generation/next + resist/allele/gene/inherit/have/same/it/mutation/pass/get",
+                    "offspring/baby/young/daughter/children/copy/descendant/generation/next + allele/gene/inherit/same/mutation/pass",
                     "survive/resist/they/these/ones/left/allele reproduce/multiply/breed/divide/replicate/split/increase/copy/double",
                     "reproduce/multiply/breed/divide/replicate + resist/allele/survive/more/it/gene/and/pass/fast",
                     "?reproduce/multiply/breed/divide/inherit/generation/offspring/pass/replicate/double/more/spread/copy",
@@ -906,6 +906,8 @@ export const genesTopic: Topic = {
               wrong: [
                 "want/wants/try/tries/decide/decides/choose/learn/learns/learned/need/needed/train/practise/used_to become/resist/survive/get/fight/change/it/antibiotic/mutate",
                 "on_purpose",
+                "resist_bacteria_die/resistant_ones_die",
+                "bacteria practise/learn/practice/teach",
                 "get/got/become/gets used_to",
                 "get_used to",
                 "bacteria/they/body/them learn/adapt/develop/build_up/change/train resist/immune/immunity/to/themselves",

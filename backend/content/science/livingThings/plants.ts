@@ -666,7 +666,7 @@ export const plantsTopic: Topic = {
                   "pollinate flower/plant/it/them/other",
                   "pollen stick/cling/catch/get/go/rub/fall/land/brush/on/in leg/body/fur/hair/back/foot/bee/wing/it/them/him/her",
                   "bee/it/body/leg/fur/hair cover/full/dusty/yellow pollen",
-                  "carry/take/move/spread/drop/leave/transfer/put/rub/shake/pass/swap/share/pick/collect/get/have pollen other/another/next/different/new/second/between/around/elsewhere",
+                  "carry/take/move/spread/drop/leave/transfer/put/rub/shake/pass/swap/share/pick/collect/get/have pollen other/another/next/different/new/second/between/around/elsewhere/along/for_them/with_it",
                   "pollen + other/another/next/different/second/between/around flower/plant/bloom/one",
                   "pollen reach/get/onto/to/on/into stigma/female",
                   "rub/fall/brush/drop/come/leave off/on/onto/some/it/pollen other/another/next/different/second flower/plant/bloom/one",
@@ -714,7 +714,7 @@ export const plantsTopic: Topic = {
                     "float/fly/glide/drift/sail/travel/blow/carry/take/spread/move + wind/air/breeze",
                     "float/fly/glide/drift/sail/travel/blow/carry/spread/go/land/get away/far/off/further/long_way/long_distance/other/different/new/elsewhere/somewhere",
                     "?wind/air/breeze/blow/float/fly/glide/drift",
-                    "?fly/sail/travel/light/air/parachute/lift/carry/kite/breeze/drop",
+                    "?fly/sail/travel/light/air/parachute/lift/carry/kite/breeze/drop/spread/area",
                   ],
                 ),
                 mentions(

@@ -711,8 +711,9 @@ export const thinkingWithDataTopic: Topic = {
                       "?ml/millilitre/same",
                     ],
                     [
-                      "same/equal/each time/second/minute",
+                      "same/equal time/second/minute",
                       "time same",
+                      "each for/in second/minute",
                       "second/minute/time each/same/then/in/and/for/wait/leave/dip",
                       "for/wait/leave/count/after/10/ten/thirty/30/20/five/5/one/a/two second/minute",
                       "?time/second/minute",
@@ -725,7 +726,8 @@ export const thinkingWithDataTopic: Topic = {
                   ],
                 ),
                 mentions("measure", "Something is measured", "Say what you measure.", [
-                  "measure/weigh/squeeze how_much/how_heavy/water/amount/it/them/left/before/after/towel/each",
+                  "measure/squeeze how_much/how_heavy/water/amount/it/them/left/before/after/towel/each",
+                  "weighing/weighed/weigh_the/weigh_each/weigh_it/weigh_them/weigh_how",
                   "see/look/check/read/find/record/write/note how_much/how_many/how_heavy water/left/soak/take/ml/weigh/jug",
                   "?measure/weigh/weight/jug/cylinder/scale/squeeze/left/see",
                   "?measure/weigh/jug/scale/ml/gram/squeeze/left/how_much/height/high/see/record/result/count/compare",
