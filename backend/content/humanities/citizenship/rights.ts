@@ -118,8 +118,11 @@ export const WHY_TOGETHER: readonly Explained[] = [
       {
         label: "they make things fair",
         ways: [
-          "fair/equal/turn/same/treat/share/equality everyone/everybody/people/children/for/all/have/get/treated/way/be/make/to/is",
-          "everyone/everybody/people/make/makes/be/all/each/get/is/keep fair/equal/turn/same/share/treated",
+          "fair/equal/treat/share/equality everyone/everybody/people/children/all/same",
+          "for/to/more fair",
+          "get/take/has/have a_turn/turns/same_chance/same_rights",
+          "everyone/everybody/people/it/things/be/games/is fair/equal/treated",
+          "everyone/everybody/all/each same_chance/same_rules/a_turn/treated",
           "?fair/equal/turn/share",
         ],
         says: "Rules make sure that everybody gets a turn, so the games are fair for all.",
@@ -127,8 +130,9 @@ export const WHY_TOGETHER: readonly Explained[] = [
       {
         label: "they help everybody to learn",
         ways: [
-          "~noise/noisy/loud/chaos/naughty/shout/wild/mess/crazy/disrupt/disturb otherwise/without/would/if/could/learn/work/teacher/class/hear/everyone/concentrate",
-          "~otherwise/without/would/if/could/stop/nobody/not/cant/everyone/no/be noise/noisy/loud/chaos/naughty/shout/wild/mess/crazy/disrupt/disturb/learn/work/concentrate/teach/listen",
+          "~noise/noisy/loud/chaos/naughty/shout/wild/mess/crazy/disrupt/disturb otherwise/without/teacher/class/hear/concentrate",
+          "~otherwise/without/would/if/could/stop/nobody/not/cant/no/be noise/noisy/loud/chaos/naughty/shout/wild/mess/crazy/disrupt/disturb",
+          "~nobody/not/cant/couldnt/wouldnt/no_one learn/work/concentrate/teach/listen",
           "learn/concentrate/study/listen/work/hear/teach/focus can/could/everyone/everybody/child/better/properly/class/lesson/people/quiet/in/teacher/help/peace/easier/more",
           "can/could/help/let/able/to/everyone/better/easier/so learn/concentrate/behave/quiet/calm/organised/study/focus/listen",
           "know what/how/right allowed/do/behave/right/wrong/expected/to/is/they_can",
@@ -158,13 +162,14 @@ export const WHY_TOGETHER: readonly Explained[] = [
         label: "we may learn something",
         ways: [
           "learn/understand/discover/find_out/realise new/something/thing/more/from/them/their/view/why/what/different/better/other/you/could/might/about",
-          "can/might/could/may/will/help/to/you/we learn/understand/discover/find_out/realise",
-          "know/notice/see/think/thought/have + something/thing/more/different/not/dont/didnt/you_dont/we_dont/havent & they/you/we/people",
+          "can/might/could/may/will/help/you/we learn/understand/discover/realise",
+          "know/notice/see/have something/thing/more you_dont/we_dont/that_you/that_we/you_havent/we_havent/we_missed/i_dont",
+          "they/he/she/people know/notice/thought_of/see/have something/more/things/an_idea/different",
           "change mind/minds/opinion/view",
           "they/you/we/i/maybe/perhaps/somebody/someone/people/other/could/might/may be_right/are_right/be_wrong/were_wrong/have_a_point/are_wrong/is_right/get_it_wrong/got_it_wrong/be_mistaken/made_a_mistake/always_right/right_all/actually_right/wrong_sometimes",
           "might/may/could/maybe/can/sometimes/perhaps/not_always/isnt_always right/wrong/better/mistake/mistaken/correct",
           "he/she/they/it was_right/were_right/turned_out",
-          "good/new/other/different/better/both/another/interesting idea/view/side/opinion/way/point/perspective/argument",
+          "good/new/other/different/better/both/interesting idea/view/side/opinion/point/perspective/argument",
           "if_i_hadnt/if_you_dont/if_we_dont/if_you_didnt listen",
           "?learn/idea/mistake/understand/mind",
         ],
@@ -173,10 +178,11 @@ export const WHY_TOGETHER: readonly Explained[] = [
       {
         label: "they have the right to be heard",
         ways: [
-          "right/free/allowed/entitled/deserve/chance/freedom + heard/speak/opinion/say/talk/everyone/everybody/have/has/their/listen/view/voice/own",
-          "respect/respectful/polite/kind/fair/rude/manners/equal/considerate + listen/everyone/people/them/be/is/to/each/opinion/view/show/it/they/other/ignore/not",
+          "right/free/allowed/entitled/deserve/chance/freedom + heard/speak/opinion/say/talk/listen/view/voice",
+          "respect/respectful/polite/fair/rude/manners/considerate + listen/everyone/people/is/each/opinion/view/show/ignore/not/only",
+          "be kind/nice listen/to",
           "opinion/view/voice + matter/count/important/allowed/entitled/own/everyone/everybody/different/equal/deserve/valid/right",
-          "feel/feeling/feelings + heard/sad/hurt/better/important/ignored/left_out/respected/valued/upset/bad",
+          "feel/feeling/feelings heard/sad/hurt/important/ignored/left_out/respected/valued/upset/bad",
           "want/like them/people/others to_listen",
           "?respect/right/fair/polite/rude",
         ],

@@ -11,6 +11,7 @@ export const WHY_CLIMATE: readonly Explained[] = [
       "earth/we/planet close/closer/nearer/move/moving/moves/falling to_the_sun/sun",
       "ozone/hole",
       "volcano/heater/heaters/radiators/hair_dryers/ovens/winter_coats",
+      "sun burn/burning coal/more/fuel",
       "use/take/eat/suck/burn/burning carbon/co2/oxygen up/away/out",
       "ice/snow melt/melting make/makes/heat",
     ],
@@ -23,7 +24,7 @@ export const WHY_CLIMATE: readonly Explained[] = [
           "burn/use/drive/fly/run coal/oil/gas/petrol/fuel/diesel/fossil/car/plane/rubbish/wood/lorry",
           "car/factory/plane/power_station/lorry/bus/fuel/coal/we/people/engine/ship/human/flight/boiler + carbon/co2/greenhouse/gas/fume/smoke/pollution/emission/exhaust/pollute",
           "keep/trap/hold/lock/stop heat/warmth in/inside/escape/out",
-          "like/thick/a/big duvet/blanket/greenhouse/coat/quilt",
+          "like_a/thick/thicker/big duvet/blanket/greenhouse/coat/quilt",
           "greenhouse/carbon/co2/gas/gases/pollution + trap/keep/hold/blanket/escape/stop/store",
           "more/too_much/lots/extra/much/increase carbon/co2/greenhouse air/atmosphere/sky/heat/in/because/from/and/so",
           "greenhouse_effect",
@@ -125,7 +126,7 @@ export const WHY_CLIMATE: readonly Explained[] = [
       {
         label: "many people live from farming",
         ways: [
-          "farm/farmer/farming/crop/harvest/field/food/cattle/cow + die/dry/fail/drought/lose/destroy/starve/hungry/live_from/live_off/depend/rely/ruin/most/many/@no/wash/grow_their/wither/income",
+          "farm/farmer/farming/crop/harvest/field/cattle/cow + die/dry/fail/drought/lose/destroy/starve/hungry/live_from/live_off/depend/rely/ruin/most/many/@no/wash/grow_their/wither/income",
           "grow own/their food/crop",
           "drought/dry/rain/heat/flood food/crop/starve/hungry/hunger/famine/harvest",
           "?farm/crop/harvest/drought/starve",
@@ -137,7 +138,7 @@ export const WHY_CLIMATE: readonly Explained[] = [
         ways: [
           "near/by/close/next/along/beside sea/coast/ocean/river/equator",
           "low/flat/lowlying/low_lying/close_to + sea/land/coast/ground/island/country/flood",
-          "already/really/so/very/hotter hot/dry/warm",
+          "already/really/very/so hot/dry country/there/place/already",
           "hot/dry/desert + country/place/drought/part/africa/live/area",
           "island/delta/bangladesh/desert/coast/africa/equator + flood/sea/water/storm/hot/drought/under/drown/lie/live/more/sink",
           "more/lots/worse flood/storm/drought/hurricane/cyclone/typhoon there/in_those/in_poor/than",
@@ -174,7 +175,7 @@ export const WHY_CLIMATE: readonly Explained[] = [
       {
         label: "shade in heatwaves",
         ways: [
-          "tree/they/leaf/branch/it + shade/shadow/cool",
+          "tree/they/leaf/branch + shade/shadow/cool",
           "shade/shady/shadow + cool/sun/heat/hot/summer/people/give/sit/protect/street/burn/under/rest",
           "street/city/air/people/summer/temperature/it/town/place/us + cool/colder/cooler",
           "@no hot/heat/boiling",
@@ -217,8 +218,8 @@ export const WHY_CLIMATE: readonly Explained[] = [
       {
         label: "nature and people feel better",
         ways: [
-          "bird/animal/insect/squirrel/bee/wildlife/nature/creature + home/live/nest/need/place/shelter/habitat/food/more/see/house",
-          "~people/us/they/city/street/it/you/place/look/feel/everyone/town + happy/calm/relax/relaxed/pretty/beautiful/nice/nicer/healthy/less_stressed/less_stress/green/lovely/attractive/stress",
+          "bird/animal/insect/squirrel/bee/wildlife/nature/creature + home/live/nest/place/shelter/habitat/somewhere",
+          "~people/us/city/street/place/look/feel/everyone/town/they_make + happy/calm/relax/relaxed/pretty/beautiful/nice/nicer/healthy/less_stressed/less_stress/green/lovely/attractive/stress",
           "?bird/animal/wildlife/happy/nature/beautiful/calm/nice",
         ],
         says: "People feel calmer near trees and birds find a home there, so the city is a better place to live.",

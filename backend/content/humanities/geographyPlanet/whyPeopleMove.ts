@@ -22,7 +22,9 @@ export const WHY_PEOPLE_MOVE: readonly Explained[] = [
       {
         label: "jobs and wages",
         ways: [
-          "job/work/wage/money/earn/pay/paid/salary/employment/factory/office/business + city/town/there/more/better/find/get/good/need/look/high/family/want/well/lots",
+          "job/wage/money/earn/salary/employment/office + city/town/there/more/better/find/get/good/look/high/want/lots",
+          "find/look_for/get/more/better/lots_of/for work",
+          "work/paid/pay city/town/better/badly",
           "@no job/work/money village/countryside/there/home/at_home/live/farm",
           "village/countryside/there/they @no job/work/money",
           "more/better/good/well pay/paid/job/work/wage",
@@ -33,7 +35,7 @@ export const WHY_PEOPLE_MOVE: readonly Explained[] = [
       {
         label: "schools and hospitals",
         ways: [
-          "school/hospital/doctor/university/education/college/teacher/clinic/healthcare/medicine + better/more/good/city/town/near/close/need/children/proper/many/study/send/access/go_to/learn/quick",
+          "school/hospital/doctor/university/education/college/teacher/clinic/healthcare/medicine + better/more/good/city/town/near/close/children/proper/study/send/access/go_to/quick",
           "village/countryside @no school/hospital/doctor/teacher/clinic",
           "@no school/hospital/doctor/clinic/teacher village/countryside/near/close/there/home/around/nearby/so",
           "nothing_to_do/no_internet/nothing_much",
@@ -45,7 +47,8 @@ export const WHY_PEOPLE_MOVE: readonly Explained[] = [
       {
         label: "hard life in the countryside",
         ways: [
-          "farm/farmer/farming/harvest/crop/land/field/soil/animals + hard/bad/fail/machine/die/dry/poor/drought/flood/@no/ruin/destroy/little/boring/difficult/lose/small",
+          "farm/farmer/farming/harvest/crop/land/field/soil/animals + hard/bad/badly/fail/machine/die/dry/poor/drought/flood/ruin/destroy/difficult/lose/small",
+          "farm/farming/land/field @no enough/feed/work/money/grow/live",
           "drought/famine/flood + village/crop/farm/food/leave/destroy/harvest/live/grow/land",
           "machine/tractor + work/worker/job/people/replace/do/farm",
           "village/countryside/life hard/poor/boring/difficult/quiet/lonely/tough",
@@ -56,7 +59,7 @@ export const WHY_PEOPLE_MOVE: readonly Explained[] = [
       {
         label: "an easier life in town",
         ways: [
-          "electricity/internet/wifi/cinema/shop/entertainment/running_water/clean_water/bus/transport/road + city/town/more/want/better/good/need/there/everything",
+          "electricity/internet/wifi/cinema/shop/entertainment/running_water/clean_water/bus/transport/road + city/town/there/everything",
           "@no electricity/internet/wifi/shop/running_water/clean_water/bus village/countryside/home/there/at",
           "more fun/do/to_do/exciting/choice/freedom/transport/shop/thing/opportunity",
           "life/live/living + easy/better/exciting/fun/comfortable/modern/good/nicer",
@@ -78,7 +81,6 @@ export const WHY_PEOPLE_MOVE: readonly Explained[] = [
       "~no_war/no_danger/too_safe/too_peaceful",
       "too_much/plenty/lots food/money/peace/water",
       "army/government/soldiers give/gives them/everybody/people/everyone house/money/job/food",
-      "country where_they_are_going/where_they_go/they_go_to",
       "because_they want/like/love/need new/to_see/travel/holiday/a_bigger/shopping/other",
     ],
     verdict:
@@ -88,14 +90,14 @@ export const WHY_PEOPLE_MOVE: readonly Explained[] = [
         label: "war",
         ways: [
           "because_of/due_to war/fighting/bomb/violence",
-          "war/fighting/bomb/soldier/gun/army/violence/shooting/attack/rebel/gang/missile/shelling + home/there/house/city/town/family/kill/hurt/die/danger/dangerous/scared/flee/destroy/run/safe/escape/life/village/hit/burn/fall/drop/street/come/because_of/child/their_country/the_country/in_their",
+          "war/fighting/bomb/soldier/gun/army/violence/shooting/attack/rebel/gang/missile/shelling + home/house/city/town/family/kill/danger/dangerous/scared/flee/destroy/run/safe/escape/life/village/burn/street/come/because_of/child/their_country/the_country/in_their/hurt_them",
           "war_in",
           "a_war",
           "is_war",
           "@no safe/safety/peace",
           "danger/dangerous/afraid/scared/unsafe/threat life/live/home/there/country/stay/kill/die/too/for/where",
-          "kill/torture/murder/shoot/shot/bomb/attack/destroy/shell/die they/people/family/child/house/home/be/get/if/would/could/might/by/them/there/to",
-          "they/people/house/family/child/home/be/get/would/could/might/will kill/torture/murder/shoot/shot/bomb/die/destroy/attack/shell",
+          "kill/torture/murder/shoot/shot/bomb/attack/destroy they/people/family/child/house/home/them",
+          "they/people/house/family/child/home/town/be/get/could kill/torture/murder/shoot/shot/bomb/destroy/attack/shell",
           "run/escape/flee/get_away violence/war/fighting/gang/bomb/danger/soldier/death",
           "find/look/want/need/go/get/be/live/somewhere/to safe/safety/peaceful/safer",
           "?war/bomb/danger/dangerous/safe/fighting/kill",
@@ -106,7 +108,7 @@ export const WHY_PEOPLE_MOVE: readonly Explained[] = [
         label: "persecution",
         ways: [
           "treat/hate/attack/hurt/punish/kill/arrest/bully/persecute because_of/for religion/belief/skin/race/opinion/politics/colour/faith/who_they_are",
-          "religion/believe/belief/opinion/think/say/race/gay/skin/god/politics/pray/ethnic/who_they_are/faith + prison/jail/arrest/kill/hurt/punish/treat/hate/allow/free/attack/different/torture/bully/@no/persecute/danger/trouble/unfair/wrong/mean/against/locked/badly/threaten/ban/beat",
+          "religion/believe/belief/opinion/think/say/race/gay/skin/god/politics/pray/ethnic/who_they_are/faith + prison/jail/arrest/kill/hurt/punish/treat/hate/attack/torture/bully/persecute/danger/trouble/unfair/badly/threaten/ban/beat/not_allowed/arent_allowed/cant_follow/freely",
           "government/police/ruler/king/dictator @no like/allow/let",
           "government/police/ruler/king/dictator/president/leader + arrest/prison/jail/kill/hurt/punish/treat/hate/hunt/lock/threaten/cruel/bad/against/after_them/torture/control/beat",
           "persecution/persecute",
@@ -120,10 +122,11 @@ export const WHY_PEOPLE_MOVE: readonly Explained[] = [
         label: "hunger or a disaster",
         ways: [
           "because_of/due_to drought/famine/hunger/flood/earthquake",
-          "@no water/rain/harvest/feed/grow",
+          "@no rain/harvest",
+          "no_water/not_enough_water/nothing_grow/nothing_would_grow",
           "@no/nothing_to/enough_to food/eat left/there/enough/because/so/at/for/to/any/and/family/child",
           "nothing_to_eat/enough_food/any_food/no_food",
-          "drought/famine/hunger/hungry/starve/earthquake/flood/hurricane/volcano/disaster/tsunami/storm + country/home/there/house/destroy/people/leave/die/food/have/lose/in/kill/ruin/hit/live/so/because/family/crop/wash/be/land/make/after",
+          "drought/famine/hunger/hungry/starve/earthquake/flood/hurricane/volcano/disaster/tsunami/storm + country/home/house/destroy/leave/die/lose/kill/ruin/family/crop/wash/land/cant/had_to",
           "home/house/village/land/crop/city + flood/earthquake/wash/destroy/drought/ruin",
           "?drought/famine/hunger/hungry/starve/earthquake/flood/hurricane/disaster/food",
         ],

@@ -108,7 +108,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
         label: "coal and iron",
         ways: [
           "because_of/due_to coal/iron",
-          "coal/iron/fuel + lots/plenty/much/cheap/power/run/burn/ground/mine/dig/near/easy/surface/under/supply/rich/steam/engine/drive/good/heat/most",
+          "coal/iron + lots/plenty/much/cheap/power/run/ground/mine/dig/near/easy/surface/under/supply/rich/steam/engine/drive/large/most",
           "use/have/with/find coal/iron",
           "?coal/iron",
         ],
@@ -155,7 +155,8 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
       {
         label: "better farming and more workers",
         ways: [
-          "farm/farmer/farming/food/crop + better/good/improve/new/more/few/fewer/less/feed/enough/produce",
+          "farm/farmer/farming/crop + better/improve/new/more/few/fewer/less/feed/enough/produce",
+          "more/enough/better/grow food",
           "people/worker/family/farmer/villager free/spare/available/plenty/enough/go/come/could_go town/city/factory/work/mill",
           "population grow/big/rise/more/increase/bigger",
           "more/lots/many/plenty/enough people/worker to_work/for_factories/available/buy/need/work/town/factory",
@@ -240,10 +241,11 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
         label: "unemployment after the crash of 1929",
         ways: [
           "because_of/due_to unemployment/depression/crash/hunger/poverty",
-          "@no work/job/money/wage/bread/food/savings/home",
-          "unemployment/unemployed/jobless/starving/starve/hungry/hunger/poverty/poor/depression/inflation/skint/broke + high/million/people/german/everyone/vote/many/so/make/rise/bad/promise/because/lots/desperate/was/were/crash/in/after/with/want/angry/and/got",
+          "@no job/money/wage/bread/savings",
+          "out_of_work/no_work/find_work/without_work",
+          "unemployment/unemployed/jobless/starving/starve/hungry/hunger/poverty/poor/depression/inflation/skint/broke + high/million/people/german/everyone/vote/many/rise/promise/lots/desperate/crash/angry",
           "depression/crash/wall_street/economy/slump + job/unemployed/unemployment/poor/bad/hit/many/collapse/lose/ruin/terrible/money/hungry/worthless/desperate/million",
-          "promise/give/offer/create/bring/find/said job/work/bread/food",
+          "promise/offer/give/said job/work/bread",
           "money/mark/savings worthless/nothing/useless/lose",
           "?unemployment/unemployed/depression/crash/job/poor",
         ],
@@ -264,7 +266,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
       {
         label: "weak governments",
         ways: [
-          "government/weimar/chancellor/president/leader/coalition/party/politician/democracy/hindenburg/parliament/they + weak/change/collapse/useless/mess/fall/argue/fix/solve/hopeless/fail/bad/@no/sort/quarrel/unstable/divided/break/keep_changing/rubbish/decide/agree/fed_up/sick_of/fall_apart",
+          "government/weimar/chancellor/president/leader/coalition/party/politician/democracy/hindenburg/parliament + weak/change/collapse/useless/mess/fall/argue/fix/solve/hopeless/fail/bad/@no/sort/quarrel/unstable/divided/break/keep_changing/rubbish/decide/agree/fed_up/sick_of/fall_apart",
           "want/need/look_for/wish/look strong/powerful/tough/firm leader/man/government/someone/person/ruler",
           "want/need/look_for someone/somebody/a_leader/a_man strong/tough/powerful",
           "@no agree/decide/sort/fix reichstag/parliament/government/politician/anything",
@@ -301,7 +303,6 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
   {
     why: "the wartime allies became enemies after 1945",
     wrong: [
-      "shared_the_atomic/shared_the_bomb",
       "both/all/they communist/capitalist",
       "america/usa/us/americans/britain was_communist/were_communist/is_communist/became_communist",
       "russia/ussr/russians/soviets/stalin was_capitalist/were_capitalist/is_capitalist/was_democratic/were_democratic",
@@ -321,7 +322,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
         ways: [
           "america/usa/us/american/west/britain/one/uk + capitalist/capitalism/democracy/democratic/free",
           "private/state/government/shared business/owned/own/belong/property",
-          "different/opposite/other/same/own belief/idea/system/way/view/government/politics/ideology/thing/rules/economy",
+          "different/opposite/own belief/idea/system/view/government/politics/ideology/economy/ways",
           "communism/communist/soviet/russia/ussr + capitalism/capitalist/democracy/hate/against/scared/afraid/fear/disagree/opposite",
           "@no trust/agree way/idea/belief/system/communism/capitalism/each_other",
           "each/both/other_side/they want/believe/think rule/world/own/different/opposite/best/spread/right/share",

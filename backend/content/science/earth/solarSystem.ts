@@ -450,7 +450,7 @@ export const solarSystemTopic: Topic = {
                       "summer/winter in/here/for_us winter/summer in/there/for_them & australia/south/country/half/other/place/hemisphere",
                       "different/opposite/other season/seasons/time/times half/halves/hemisphere/side/countries/places/parts/world/earth/same",
                       "half/halves/hemisphere/hemispheres/side/sides/countries/places different/opposite/same season/seasons/time/times/summer/winter",
-                      "everywhere/everyone/everybody/both/whole/all/every summer/hot/warm/same/time/country/place/once/together",
+                      "everywhere/everyone/everybody/both/whole/all/every + summer/same_time",
                       "?winter/australia/hemisphere/hemispheres",
                     ],
                     [

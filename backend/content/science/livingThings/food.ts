@@ -751,7 +751,7 @@ export const foodTopic: Topic = {
                 ),
                 mentions("reason", "Fewer birds eat them", "Say why: who eats the caterpillars?", [
                   "@no bird/predator/thing/one/anything/anyone eat/hunt/catch/kill/left/them/around",
-                  "@no eat/hunt/catch/kill them/caterpillar/by",
+                  "@no eat/hunt/catch/kill them/caterpillar & caterpillar",
                   "?bird/predator/tit die/dead/gone/not/arent/less/fewer/disappear",
                   "@no bird/predator/enemy eat/left/them/about/around/keep/to",
                   "enemy/predator gone/dead/die/less",
@@ -793,6 +793,8 @@ export const foodTopic: Topic = {
                   "Energy is lost at each step",
                   "Say what happens to the energy in a food chain.",
                   [
+                    "rabbit use/burn it_up/up running/moving/warm",
+                    "@no all/much grass/food into/becomes meat/rabbit",
                     "energy lose/loses/lost/waste/use/used/disappear/go/gone/burn/escape each/every/step/level/time/along/stage/way/chain/heat/move/moving/moved/warm/between/most/before",
                     "lose/loses/lost/waste/use/burn/spend most/lots/some/much/energy/90/loads/lot energy/heat/move/warm/of_it/food",
                     "only/just/about/tiny/small/little/10/tenth/bit/fraction/part energy/10/percent/passed/passed_on",
@@ -814,8 +816,10 @@ export const foodTopic: Topic = {
                   "What that means for the foxes",
                   "Say where the energy goes, or what is left for the foxes.",
                   [
+                    "use_it_up/use_up/used_up/burn + run/warm/move",
                     "rabbit use/burn/lose/waste/spend energy/most/food/it move/run/warm/hop/heat/breathe/live/alive/jump/keep",
-                    "energy/it/heat/lost/lose/use/burn/waste + move/run/warm/hop/heat/breathe/movement/poo/alive/jump/living/respiration/body",
+                    "energy/most/food move/run/warm/hop/heat/breathe/movement/alive/jump/living/respiration",
+                    "use/burn/lose/waste + energy/most/food & move/run/warm/hop/heat/breathe/alive/living",
                     "less/little/not/hardly/only/small/bit left/reach/pass/get/for fox/foxes/next/top/them",
                     "fox/foxes/top less/little/not/hardly/only energy/food/left",
                     "fox/foxes need/eat/has/have many/lot/lots/ten/loads/more/several rabbit",
@@ -833,7 +837,7 @@ export const foodTopic: Topic = {
                 "fox eat grass",
                 "fox give energy",
                 "fox make/get/have more energy",
-                "fox/foxes bigger/scared/lazy/shy",
+                "fox/foxes bigger/scared/lazy/shy/clever",
               ],
             },
           ]),

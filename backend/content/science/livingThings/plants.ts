@@ -712,7 +712,7 @@ export const plantsTopic: Topic = {
                     "catch/ride/use wind/air/breeze",
                     "in/on/by/through wind/air/breeze fly/travel/float/go/carry/away/far/blow/spread/land",
                     "float/fly/glide/drift/sail/travel/blow/carry/take/spread/move + wind/air/breeze",
-                    "float/fly/glide/drift/sail/travel/blow/carry/spread/go/land/get away/far/off/further/long_way/long_distance/other/different/new/elsewhere/somewhere",
+                    "float/fly/glide/drift/sail/travel/blow/carry/spread/land away/far/off/further/long_way/long_distance/different/new/elsewhere/somewhere",
                     "?wind/air/breeze/blow/float/fly/glide/drift",
                     "?fly/sail/travel/light/air/parachute/lift/carry/kite/breeze/drop/spread/area",
                   ],
@@ -722,7 +722,7 @@ export const plantsTopic: Topic = {
                   "New plants get more room",
                   "Say why it is good for the new plants to be far away.",
                   [
-                    "grow/land/start/live/go/get/fly/spread/carry/take/settle somewhere/elsewhere/different/new/other/another/further/places",
+                    "grow/land/start/live/go/fly/spread/carry/take/settle/come_down somewhere/elsewhere/different/new/other/another/further/places",
                     "~not/dont/doesnt/wont/isnt/arent/cant/without/less/no/stop crowd/compete/fight/squash/competition/crowded/share/steal",
                     "~not/dont/doesnt/wont/isnt/arent next/near/under/beside/close parent/mum/mother/plant/each/other/dandelion",
                     "away/far/distance from parent/mum/mother/plant/other/each/dandelion",

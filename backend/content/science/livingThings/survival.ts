@@ -603,7 +603,7 @@ export const survivalTopic: Topic = {
                   2,
                   [
                     [
-                      "store/hold/keep/save/soak/collect/drink/full/fill/lock/carry water/rain/moisture",
+                      "store/hold/keep/save/soak/full/fill/lock water/rain/moisture",
                       "thick/fat/big/swollen/fleshy/juicy stem/trunk/body",
                       "water store/keep/inside/hold/save",
                       "stem store/hold/keep/tank/sponge/swell",
@@ -630,7 +630,7 @@ export const survivalTopic: Topic = {
                     "?save/swell/drink/spine/spike/prickle/needle",
                     [
                       "@no need much/water/rain",
-                      "survive/live/last/go long/ages/months/years/without",
+                      "survive/live/last/go long/ages/months/years/without water/rain/drink",
                     ],
                   ],
                 ),

@@ -706,7 +706,7 @@ export const thinkingWithDataTopic: Topic = {
                     ],
                     [
                       "same/equal/identical/exactly amount/volume/water/ml/much/bowl/liquid/cup/jug",
-                      "ml/millilitre/litre/spoon/cup/drop of/water/each/on/into/in",
+                      "ml/millilitre/litre/spoon/cup/drop water/each",
                       "amount/water/ml same/each/equal",
                       "?ml/millilitre/same",
                     ],
@@ -714,7 +714,6 @@ export const thinkingWithDataTopic: Topic = {
                       "same/equal time/second/minute",
                       "time same",
                       "each for/in second/minute",
-                      "second/minute/time each/same/then/in/and/for/wait/leave/dip",
                       "for/wait/leave/count/after/10/ten/thirty/30/20/five/5/one/a/two second/minute",
                       "?time/second/minute",
                     ],
@@ -737,7 +736,8 @@ export const thinkingWithDataTopic: Topic = {
                   "Repeat or compare",
                   "Say that you do it again, and how you find the winner.",
                   [
-                    "repeat/average/mean",
+                    "repeat/average test/it/three/times/experiment/measure/twice",
+                    "work_out/find/calculate/take mean/average",
                     "?most/best/heaviest/winner/compare/highest/least/driest/wettest/absorbent/heavy/twice/times/three/more",
                     "?again/other",
                     "?repeat/again/three/twice/times/average/mean/compare/others/next/both/most/best/heaviest",

@@ -775,9 +775,9 @@ export const soundAndCircuitsTopic: Topic = {
                       "?fewer/less/remove/take/only",
                     ],
                     [
-                      "short_wire/thick_wire/good_wire/less_wire/fewer_wire/better_wire",
+                      "short_wire/shorten_the/thick_wire/good_wire/less_wire/fewer_wire/better_wire",
                       "wire_short/wire_thick/wire_is_short/wire_are_short/wires_are_thick/wire_that_is",
-                      "@no resistance/wire",
+                      "less_resistance/lower_resistance",
                     ],
                     [
                       "take/remove/get/turn/less/fewer/without/lower/reduce/decrease buzzer/motor/resistor/resistance/component",
