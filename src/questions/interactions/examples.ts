@@ -617,9 +617,7 @@ export const ANSWER_EXAMPLES: Record<QuestionType, AnswerExample> = {
             marks: 1,
             detect: {
               kind: "meaning",
-              terms: [
-                "light/flash + sound/noise/bang/rumble/thunder/it faster/slower/race/quick | ?light/flash/lightning & sound/noise/bang/rumble/thunder/it | ?light/sound/bang",
-              ],
+              terms: ["?light/flash/lightning/sound/noise/bang/rumble/thunder"],
             },
           },
           {
@@ -630,7 +628,7 @@ export const ANSWER_EXAMPLES: Record<QuestionType, AnswerExample> = {
             detect: {
               kind: "meaning",
               terms: [
-                "light travels km/million & sound | light/flash/lightning/it faster/quicker/quickly/fast/speed/straight/instantly | light/flash/lightning reaches/gets/arrives/travels/comes first/before/sooner | sound/noise/bang/rumble/thunder + slower/slow/slowly/longer/time/seconds/later/after/still/travel | see light/flash/lightning at_once/straight_away/immediately/instantly",
+                "light/flash/lightning faster/speed/straight/instantly/no_time | light/flash/lightning travel/get/go/reach/arrive/come/zoom first/before/sooner/faster/at_once/immediately | see light/flash/lightning at_once/immediately/straight_away | sound/noise/bang/rumble/thunder + slower/longer/time/second/later/after/still | light travel km/million/miles & sound",
               ],
             },
           },

@@ -8,7 +8,7 @@ const GLUE = new Set(
     "the a an is are was were be been being am it its he she they we you i me my him his her hers them their us our your " +
     "this that these those there here to of in on by for with at from into as if can could will would may might must " +
     "should has have had do does did not no get gets got up out off over down who what when where which how than too very all " +
-    "im ive theres thats dont doesnt didnt cant isnt wont youre theyre and or so because even more put use take gives " +
+    "im ive theres thats dont doesnt didnt cant isnt wont youre theyre and or but so because even more put use take gives " +
     "है हैं था थे थी थीं का के की को में से पर ने और वह वे वो यह ये उस उसने उसे उनका उनकी उनके इस इसे कर हो होता होती होते रहता रहती रहते रहा " +
     "मैं मेरे हम तो भी बहुत नहीं मत लिए गया गई दिया सकते सकता"
   ).split(" "),

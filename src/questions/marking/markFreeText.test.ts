@@ -208,6 +208,14 @@ test.each<[answer: string, awarded: number, verdict: string]>([
   ["sand, salt, add water, filter, sieve, then dry, dissolve, heat, beaker", 0, "marked"],
   ["Sand has fallen into salt, so you can get clean, dry salt back.", 0, "marked"],
   ["The sand dissolves in the water, so then you sieve out the clean salt.", 0, "marked"],
+  // What is false loses its sentence, and the rest when that says hardly anything.
+  ["The sand dissolves. Add water, then sieve it.", 3, "marked"],
+  ["The sand dissolves. Then sieve it.", 0, "marked"],
+  [
+    "If the sand dissolved too, you would need more than that, so add water and sieve it.",
+    3,
+    "marked",
+  ],
   ["I don't know how you would add water or sieve.", 0, "marked"],
   // Right, in words that the scheme does not know: nobody may call it wrong.
   ["Leave it to soak, pour off what is clear and put that on a warm shelf.", 0, "needs-human"],

@@ -23,6 +23,7 @@ test.each<[answer: string, term: string, isSaid: boolean]>([
   ["One wall of the cell is thick.", "wall thin/one_cell", false],
   ["The leaves were blown off.", "blow off", true],
   ["The planet gets food.", "plant food", false],
+  ["You can stop the rust by painting it.", "paint", true],
   ["वह आलसी नहीं है।", "आलसी", false],
   ["वह दयालु है।", "समझदार/दयालु", true],
   ["constructor", "__proto__ | constructor", true],

@@ -92,12 +92,12 @@ export const WHY_TOGETHER: readonly Explained[] = [
   {
     why: "a school needs rules",
     wrong: [
-      "rules make/makes/are/is school/it/dangerous/unfair/worse/unsafe/boring/children/teachers dangerous/unfair/worse/unsafe/noisy/naughty/sad/boring/angry/slower/rich",
+      "rules make/are/is school/it/dangerous/unfair/worse/unsafe/boring/children/teachers dangerous/unfair/worse/unsafe/noisy/naughty/sad/boring/angry/slower/rich",
       "rules are dangerous/unfair/worse/unsafe/boring/pointless/bad/to_be_broken",
-      "rules stop/stops learning/learn/children_learning/children_from_learning/us_learning",
-      "rules help/helps/let/allow/make fight/loud/run/children_fight/everyone_fight/bully/bullies",
-      "teachers/teacher/head like/likes/love/enjoy/want to_shout/shouting/punish/power/rules/telling/being",
-      "so_that/so teachers can/could punish/shout/rest/sleep/shout_at",
+      "rules stop learning/children_learning/children_from_learning/us_learning",
+      "rules help/let/allow/make fight/loud/run/children_fight/everyone_fight/bully",
+      "teachers/head like/love/enjoy/want to_shout/shouting/punish/power/rules/telling/being",
+      "so teachers can/could punish/shout/rest/sleep",
       "children/everyone do/does/can what_they_want/whatever",
     ],
     verdict:
@@ -107,10 +107,10 @@ export const WHY_TOGETHER: readonly Explained[] = [
         label: "they keep children safe",
         ways: [
           "~otherwise/without/would/could/might/will/if/not/so hurt/injure/accident/bully/fight/danger/dangerous/unsafe/push",
-          "safe/safety/protect/secure children/everyone/everybody/people/keep/keeps/us/be/stay/feel/student/pupil/kid/school/we/and/pupils",
+          "safe/safety/protect/secure children/everyone/everybody/people/keep/us/be/stay/feel/student/pupil/school/we/and",
           "keep/make/be/stay/feel/for/is safe/safety/safer/secure",
           "@no/stop hurt/injure/accident/bully/fight/run/danger/violence/trouble/dangerous/push/steal",
-          "~without/if/everyone/everybody/people/someone/somebody/children/kids hurt/injure/bully/fight/accident/dangerous/push/steal/run",
+          "~without/if/everyone/everybody/people/someone/somebody/children hurt/injure/bully/fight/accident/dangerous/push/steal/run",
           "?safe/hurt/accident/bully/danger/fight/run",
         ],
         says: "Rules stop children from running in the corridors, so fewer of them get hurt.",
@@ -148,7 +148,7 @@ export const WHY_TOGETHER: readonly Explained[] = [
     wrong: [
       "we/you/i will_always be_wrong",
       "they/people are/is always_wrong/always_stupid/never_right",
-      "so_that/so/then/and we/you/i can/could laugh/shout/win/prove/beat/make_fun/tell_them_off/punish/tease/trick/show_them",
+      "so/then/and we/you/i can/could laugh/shout/win/prove/beat/make_fun/tell_them_off/punish/tease/trick/show_them",
       "we/you/i always_right/are_always/know_best/know_better",
       "agree_with_everyone",
       "do_what_they",
@@ -165,8 +165,8 @@ export const WHY_TOGETHER: readonly Explained[] = [
           "can/might/could/may/will/help/you/we learn/understand/discover/realise",
           "know/notice/see/have something/thing/more you_dont/we_dont/that_you/that_we/you_havent/we_havent/we_missed/i_dont",
           "they/he/she/people know/notice/thought_of/see/have something/more/things/an_idea/different",
-          "change mind/minds/opinion/view",
-          "they/you/we/i/maybe/perhaps/somebody/someone/people/other/could/might/may be_right/are_right/be_wrong/were_wrong/have_a_point/are_wrong/is_right/get_it_wrong/got_it_wrong/be_mistaken/made_a_mistake/always_right/right_all/actually_right/wrong_sometimes",
+          "change mind/opinion/view",
+          "they/you/we/i/maybe/perhaps/somebody/someone/people/other/could/might/may be_right/are_right/be_wrong/were_wrong/have_a_point/are_wrong/is_right/get_it_wrong/be_mistaken/made_a_mistake/always_right/right_all/actually_right/wrong_sometimes",
           "might/may/could/maybe/can/sometimes/perhaps/not_always/isnt_always right/wrong/better/mistake/mistaken/correct",
           "he/she/they/it was_right/were_right/turned_out",
           "good/new/other/different/better/both/interesting idea/view/side/opinion/point/perspective/argument",
@@ -182,7 +182,7 @@ export const WHY_TOGETHER: readonly Explained[] = [
           "respect/respectful/polite/fair/rude/manners/considerate + listen/everyone/people/is/each/opinion/view/show/ignore/not/only",
           "be kind/nice listen/to",
           "opinion/view/voice + matter/count/important/allowed/entitled/own/everyone/everybody/different/equal/deserve/valid/right",
-          "feel/feeling/feelings heard/sad/hurt/important/ignored/left_out/respected/valued/upset/bad",
+          "feel heard/sad/hurt/important/ignored/left_out/respected/valued/upset/bad",
           "want/like them/people/others to_listen",
           "?respect/right/fair/polite/rude",
         ],
@@ -191,7 +191,7 @@ export const WHY_TOGETHER: readonly Explained[] = [
       {
         label: "it helps to find a solution",
         ways: [
-          "~nobody/if/without/stop/not/instead/less/never/otherwise/end_up/avoid/wont/dont/doesnt fight/argue/shout/argument/quarrel/war/row/fall_out/violence",
+          "~nobody/if/without/stop/not/instead/less/never/otherwise/end_up/avoid/wont/dont/doesnt fight/argue/shout/argument/war/fall_out/violence",
           "agree on/something/both/together",
           "can/might/could/may/both agree",
           "compromise/solution/solve/answer/peace/deal/middle + on/something/both/together/can/find/problem/reach/make/get/come_to/work/help/way/everyone/to",

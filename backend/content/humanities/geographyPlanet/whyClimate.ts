@@ -4,16 +4,16 @@ export const WHY_CLIMATE: readonly Explained[] = [
   {
     why: "the Earth is getting warmer",
     wrong: [
-      "more_trees/planting_trees/plant_trees/extra_trees",
-      "tree/trees/forests put/make/give/produce/release/burn/breathe_out/send/create/heat carbon/co2/greenhouse/heat/coal/fuel/warm/hot/methane",
-      "methane/gas/gases/carbon/co2/greenhouse/pollution/smoke cool/cools/cold/freeze/freezes/block/blocks/hide air/earth/down/sun/it/planet",
-      "sun close/closer/big/bigger/hotter/nearer/grow/growing/burning_up",
-      "earth/we/planet close/closer/nearer/move/moving/moves/falling to_the_sun/sun",
+      "more_trees/planting_trees/extra_trees",
+      "tree/forests put/make/give/release/burn/breathe_out/send/heat carbon/co2/greenhouse/heat/coal/fuel/warm/methane",
+      "methane/gas/carbon/co2/greenhouse/pollution/smoke cool/cold/freeze/block/hide air/earth/down/sun/it/planet",
+      "sun close/big/hotter/grow/burning_up",
+      "earth/we/planet close/move/falling to_the_sun/sun",
       "ozone/hole",
-      "volcano/heater/heaters/radiators/hair_dryers/ovens/winter_coats",
-      "sun burn/burning coal/more/fuel",
-      "use/take/eat/suck/burn/burning carbon/co2/oxygen up/away/out",
-      "ice/snow melt/melting make/makes/heat",
+      "volcano/heater/radiators/hair_dryers/ovens/winter_coats",
+      "sun burn coal/more/fuel",
+      "use/take/eat/suck/burn carbon/co2/oxygen up/away/out",
+      "ice/snow melt make/heat",
     ],
     verdict:
       "I think burning fossil fuels is the most important reason, because it causes most of the extra carbon dioxide.",
@@ -24,8 +24,8 @@ export const WHY_CLIMATE: readonly Explained[] = [
           "burn/use/drive/fly/run coal/oil/gas/petrol/fuel/diesel/fossil/car/plane/rubbish/wood/lorry",
           "car/factory/plane/power_station/lorry/bus/fuel/coal/we/people/engine/ship/human/flight/boiler + carbon/co2/greenhouse/gas/fume/smoke/pollution/emission/exhaust/pollute",
           "keep/trap/hold/lock/stop heat/warmth in/inside/escape/out",
-          "like_a/thick/thicker/big duvet/blanket/greenhouse/coat/quilt",
-          "greenhouse/carbon/co2/gas/gases/pollution + trap/keep/hold/blanket/escape/stop/store",
+          "like_a/thick/big duvet/blanket/greenhouse/coat/quilt",
+          "greenhouse/carbon/co2/gas/pollution + trap/keep/hold/blanket/escape/stop/store",
           "more/too_much/lots/extra/much/increase carbon/co2/greenhouse air/atmosphere/sky/heat/in/because/from/and/so",
           "greenhouse_effect",
           "?fossil/fuel/carbon/co2/greenhouse/factory/car/coal/oil",
@@ -37,7 +37,7 @@ export const WHY_CLIMATE: readonly Explained[] = [
         ways: [
           "cut/chop/destroy/burn/clear/@no/remove/kill/log tree/forest/rainforest/wood/jungle/amazon",
           "deforestation",
-          "tree/forest/rainforest/jungle & cut_down/chopped_down/burnt_down/burned_down/being_cut/destroyed/cleared",
+          "tree/forest/rainforest/jungle & cut_down/chopped_down/burnt_down/being_cut/destroyed/cleared",
           "tree/forest/rainforest/jungle cut/chop/destroy/burn/gone/disappear/remove/kill/vanish/clear/fell",
           "?deforestation/forest/tree/jungle/chop",
         ],
@@ -57,14 +57,14 @@ export const WHY_CLIMATE: readonly Explained[] = [
   {
     why: "the sea level is rising",
     wrong: [
-      "ice/icebergs/glaciers/water/sea/poles/snow is_freezing/are_freezing/freezes/is_growing/are_growing/getting_colder/gets_colder",
+      "ice/icebergs/glaciers/water/sea/poles/snow is_freezing/are_freezing/freezes/is_growing/are_growing/getting_colder",
       "it/sea/water colder",
       "cold_water/cold_sea/cool_water take/expand/bigger/get/rise/grow",
       "more/extra/too_much/heavier/lots rain/fish/ships/boats/rivers/waves/people/salt/sand/whales/plastic/rubbish",
-      "moon/tide/tides/tap/taps/toilet",
-      "ice melt/melting sink/lower/less/shrink/salty",
-      "evaporate/evaporates/steam",
-      "land/beach sink/sinking/falls",
+      "moon/tide/tap/toilet",
+      "ice melt sink/lower/less/shrink/salty",
+      "evaporate/steam",
+      "land/beach sink/falls",
       "so/it/and it_shrinks/sea_shrinks",
     ],
     verdict:
@@ -73,8 +73,8 @@ export const WHY_CLIMATE: readonly Explained[] = [
       {
         label: "ice on land is melting",
         ways: [
-          "ice/glacier/iceberg/snow/pole/caps/greenland/antarctica/arctic + melt/thaw/disappear/shrink/shrinking/defrost",
-          "greenland/antarctica/arctic/pole/glacier/mountain lose/losing ice/snow",
+          "ice/glacier/iceberg/snow/pole/caps/greenland/antarctica/arctic + melt/thaw/disappear/shrink/defrost",
+          "greenland/antarctica/arctic/pole/glacier/mountain lose ice/snow",
           "ice/glacier/snow turn/become/change/run/flow water/into/sea",
           "meltwater",
           "?ice/glacier/melt/antarctica/greenland",
@@ -84,11 +84,11 @@ export const WHY_CLIMATE: readonly Explained[] = [
       {
         label: "warm water takes up more space",
         ways: [
-          "warm/heat/hot/temperature water/sea/ocean/it/they expand/expansion/swell/big/space/room/grow/bigger/more_room/stretch/wide",
+          "warm/heat/temperature water/sea/ocean/it/they expand/expansion/swell/big/space/room/grow/more_room/stretch/wide",
           "heat/warmth make water/sea/ocean expand/swell/big",
           "water/sea/ocean expand/expansion/swell",
-          "water/sea/ocean/it/they warm/hot/heat/up expand/big/space/room/grow/volume/spread/swell/stretch/more",
-          "expand/swell/big/space/room/grow when/as/because/if/with warm/hot/heat/it",
+          "water/sea/ocean/it/they warm/heat/up expand/big/space/room/grow/volume/spread/swell/stretch/more",
+          "expand/swell/big/space/room/grow when/as/because/if/with warm/heat/it",
           "molecule/particle/atom + move/spread/apart/room/space",
           "thermal_expansion",
           "?expand/swell/space/room",
@@ -100,13 +100,13 @@ export const WHY_CLIMATE: readonly Explained[] = [
   {
     why: "climate change hits some poorer countries hardest",
     wrong: [
-      "poor/poorer/they/those country/countries/are/is/have/has/places very_rich/are_rich/have_lots_of_money/have_more_money/have_plenty/cold/have_better/have_strong/have_good/have_more_factories/more_factories",
-      "because_they have/are more_money/lots_of/plenty/rich/cold/strong/better",
-      "poor/poorer country/countries make/cause/burn/use/drive/produce/have/pollute/emit more/most/lots/cars/pollution/carbon/strong/better/factories/sea_walls",
-      "climate/weather/storm/sun want/choose/look/hate/like/prefer/hates/aims/know",
+      "poor/poorer/they/those country/are/is/have/has/places very_rich/are_rich/have_lots_of_money/have_more_money/have_plenty/cold/have_better/have_strong/have_good/have_more_factories/more_factories",
+      "because_they have/are more_money/plenty/rich/cold/strong/better",
+      "poor/poorer country make/cause/burn/use/drive/have/pollute/emit more/most/lots/cars/pollution/carbon/strong/better/factories/sea_walls",
+      "climate/weather/storm/sun want/choose/look/hate/like/prefer/aims/know",
       "poor/poorer/they/farmers lazy/careless/dont_care/cold/happy/ignore/like/enjoy",
       "best/good/strong/plenty_of/lots_of/more hospital/house/money/doctor/wall so/and",
-      "close/closer/nearer to sun",
+      "close to sun",
     ],
     verdict:
       "I think the lack of money is the most important reason, because with money a country can protect itself even in a dangerous place.",
@@ -114,11 +114,11 @@ export const WHY_CLIMATE: readonly Explained[] = [
       {
         label: "little money for protection",
         ways: [
-          "@no money/afford/rich/pay/funds/cash/able/resources",
+          "@no money/afford/rich/pay/funds/able/resources",
           "poor/poverty rebuild/repair/build/protect/damage/cant/cannot/couldnt/prepare/recover",
-          "cost/expensive repair/build/rebuild/wall/much/too/fix/protect",
-          "cant/cannot/couldnt/unable/struggle build/rebuild/repair/fix/protect/pay/buy/recover/prepare",
-          "rich/richer country/countries/one/places can/afford/have/build/protect",
+          "cost/expensive repair/build/rebuild/wall/much/too/protect",
+          "cant/cannot/couldnt/unable/struggle build/rebuild/repair/protect/pay/buy/recover/prepare",
+          "rich/richer country/one/places can/afford/have/build/protect",
           "?money/afford/cost/rebuild/repair/protect/defence/flood_wall/sea_wall",
         ],
         says: "Poorer countries have less money for sea walls and warning systems, so floods and storms do more harm.",
@@ -126,9 +126,9 @@ export const WHY_CLIMATE: readonly Explained[] = [
       {
         label: "many people live from farming",
         ways: [
-          "farm/farmer/farming/crop/harvest/field/cattle/cow + die/dry/fail/drought/lose/destroy/starve/hungry/live_from/live_off/depend/rely/ruin/most/many/@no/wash/grow_their/wither/income",
+          "farm/farmer/crop/harvest/field/cattle/cow + die/dry/fail/drought/lose/destroy/starve/live_from/live_off/depend/rely/ruin/most/many/@no/wash/grow_their/wither/income",
           "grow own/their food/crop",
-          "drought/dry/rain/heat/flood food/crop/starve/hungry/hunger/famine/harvest",
+          "drought/dry/rain/heat/flood food/crop/starve/hunger/famine/harvest",
           "?farm/crop/harvest/drought/starve",
         ],
         says: "Many families live from their own crops, so a drought takes away their food and their income at once.",
@@ -136,8 +136,8 @@ export const WHY_CLIMATE: readonly Explained[] = [
       {
         label: "their place on the map",
         ways: [
-          "near/by/close/next/along/beside sea/coast/ocean/river/equator",
-          "low/flat/lowlying/low_lying/close_to + sea/land/coast/ground/island/country/flood",
+          "near/by/next/along/beside sea/coast/ocean/river/equator",
+          "low/flat/lowlying/close_to + sea/land/coast/ground/island/country/flood",
           "already/really/very/so hot/dry country/there/place/already",
           "hot/dry/desert + country/place/drought/part/africa/live/area",
           "island/delta/bangladesh/desert/coast/africa/equator + flood/sea/water/storm/hot/drought/under/drown/lie/live/more/sink",
@@ -161,13 +161,13 @@ export const WHY_CLIMATE: readonly Explained[] = [
   {
     why: "many cities plant more trees",
     wrong: [
-      "tree/trees/they make/makes/keep/keeps/give/gives/heat/heats/warm/warms city/air/it/streets/them/street/place/out/off hot/hotter/dirty/dirtier/worse/warmer/warm/heat/pollution/noise/darker",
-      "tree/trees/they take/use/steal/breathe/suck/eat/absorb/remove/need oxygen",
-      "tree/trees/they make/give/produce/release/breathe/put carbon/co2/carbon_dioxide/smoke/pollution",
+      "tree/they make/keep/give/heat/warm city/air/it/streets/them/place/out/off hot/dirty/dirtier/worse/heat/pollution/noise/darker",
+      "tree/they take/use/steal/breathe/suck/eat/remove/need oxygen",
+      "tree/they make/give/release/breathe/put carbon/co2/smoke/pollution",
       "for_wood/for_paper/for_furniture/sell/make_fires/for_firewood/make_money",
-      "tree/trees eat/drink/attract/grab/kill birds/people/cars/lightning/children",
+      "tree eat/drink/attract/grab/kill birds/people/cars/lightning/children",
       "cold/colder/winter warm/heat",
-      "tree/trees grow faster/quicker/better city/cities/pollution/smoke",
+      "tree grow faster/better city/pollution/smoke",
     ],
     verdict:
       "I think shade is the most important reason, because heatwaves are dangerous for old people and small children.",
@@ -191,8 +191,8 @@ export const WHY_CLIMATE: readonly Explained[] = [
           "get_rid/clean/filter/clear/catch/trap fume/smoke/pollution/dirt/air/dust",
           "clean/fresh/better/healthy/good/purer/purify air",
           "air + clean/fresh/better/healthy/breathe/quality/pure",
-          "take/absorb/suck/soak/swallow/remove/trap/catch/eat/use/breathe_in/store/filter/reduce/lower/less pollution/fume/dust/dirt/smoke/gas",
-          "make/give/produce/release/more/breathe_out/provide/let/put/need/get oxygen",
+          "take/absorb/remove/trap/catch/eat/use/breathe_in/store/filter/reduce/lower/less pollution/fume/dust/dirt/smoke/gas",
+          "make/give/release/more/breathe_out/provide/let/put/need/get oxygen",
           "?air/oxygen/pollution/breathe/clean",
         ],
         says: "Leaves catch dust and fumes, which makes the air cleaner.",
@@ -200,26 +200,22 @@ export const WHY_CLIMATE: readonly Explained[] = [
       {
         label: "less carbon dioxide",
         ways: [
-          "take/absorb/suck/soak/swallow/remove/trap/eat/use/breathe_in/store/reduce/lower/less/get_rid/clean carbon/co2/greenhouse",
-          "slow/stop/fight/help/less/against climate_change/global_warming/climate",
+          "take/absorb/remove/trap/eat/use/breathe_in/store/reduce/lower/less/get_rid/clean carbon/co2/greenhouse",
+          "slow/stop/fight/help/less/against global_warming/climate",
           "?carbon/co2/climate/global",
         ],
         says: "Trees take in carbon dioxide, so a little less heat is trapped in the atmosphere.",
       },
       {
         label: "less flooding",
-        ways: [
-          "@no flood/flooded/flooding",
-          "soak/drink/absorb/suck/take/hold/catch water/rain/rainwater",
-          "?flood/rain/root",
-        ],
+        ways: ["@no flood", "soak/drink/take/hold/catch water/rain/rainwater", "?flood/rain/root"],
         says: "Roots and soil soak up rainwater, so streets flood less often.",
       },
       {
         label: "nature and people feel better",
         ways: [
           "bird/animal/insect/squirrel/bee/wildlife/nature/creature + home/live/nest/place/shelter/habitat/somewhere",
-          "~people/us/city/street/place/look/feel/everyone/town/they_make + happy/calm/relax/relaxed/pretty/beautiful/nice/nicer/healthy/less_stressed/less_stress/green/lovely/attractive/stress",
+          "~people/us/city/street/place/look/feel/everyone/town/they_make + happy/calm/relax/pretty/beautiful/nice/nicer/healthy/less_stressed/green/lovely/attractive/stress",
           "?bird/animal/wildlife/happy/nature/beautiful/calm/nice",
         ],
         says: "People feel calmer near trees and birds find a home there, so the city is a better place to live.",

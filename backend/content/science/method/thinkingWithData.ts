@@ -726,10 +726,9 @@ export const thinkingWithDataTopic: Topic = {
                 ),
                 mentions("measure", "Something is measured", "Say what you measure.", [
                   "measure/squeeze how_much/how_heavy/water/amount/it/them/left/before/after/towel/each",
-                  "weighing/weighed/weigh_the/weigh_each/weigh_it/weigh_them/weigh_how",
+                  "weighing",
                   "see/look/check/read/find/record/write/note how_much/how_many/how_heavy water/left/soak/take/ml/weigh/jug",
-                  "?measure/weigh/weight/jug/cylinder/scale/squeeze/left/see",
-                  "?measure/weigh/jug/scale/ml/gram/squeeze/left/how_much/height/high/see/record/result/count/compare",
+                  "?measure/weigh/weight/jug/cylinder/scale/squeeze/left/see/ml/gram/how_much/height/high/record/result/count/compare",
                 ]),
                 mentions(
                   "repeat",
@@ -738,16 +737,14 @@ export const thinkingWithDataTopic: Topic = {
                   [
                     "repeat/average test/it/three/times/experiment/measure/twice",
                     "work_out/find/calculate/take mean/average",
-                    "?most/best/heaviest/winner/compare/highest/least/driest/wettest/absorbent/heavy/twice/times/three/more",
-                    "?again/other",
-                    "?repeat/again/three/twice/times/average/mean/compare/others/next/both/most/best/heaviest",
+                    "?most/best/heaviest/winner/compare/highest/least/driest/wettest/absorbent/heavy/twice/times/three/more/again/other/repeat/average/mean/next/both",
                   ],
                 ),
               ],
               wrong: [
                 "different/any amount/size/time/bowl/water & towel/paper/each/for/of",
-                "~not/dont/no measure/measuring/need",
-                "guess/guessing/prettiest/favourite/cheapest/expensive/price/thickest/softest/feel/ask_my/buy",
+                "~not/dont/no measure/need",
+                "guess/prettiest/favourite/cheapest/expensive/price/thickest/softest/feel/ask_my/buy",
               ],
             },
           ]),

@@ -762,14 +762,14 @@ export const soundAndCircuitsTopic: Topic = {
                   2,
                   [
                     [
-                      "add/another/more/extra/second/big/strong/new/two/higher/increase/put/use/bigger battery/cell/volt/voltage/power",
+                      "add/another/more/extra/second/big/strong/new/two/higher/increase/put/use battery/cell/volt/voltage/power",
                       "battery/cell/voltage more/big/strong/high/extra/up/increase/add",
                       "?battery/cell/voltage/power",
                     ],
                     [
                       "@no/fewer/less/remove/unscrew/disconnect/only/just/one bulb/lamp",
-                      "take/taking/get/remove/unplug/switch/leave/cut bulb/lamp/one/other/others/component out/away/off/rid/from",
-                      "take/taking/get/leave out/away/off/rid bulb/lamp/one/other/others",
+                      "take/get/remove/unplug/switch/leave/cut bulb/lamp/one/other/component out/away/off/rid/from",
+                      "take/get/leave out/away/off/rid bulb/lamp/one/other",
                       "bulb/lamp parallel",
                       "parallel bulb/circuit/lamp/put/them/wire",
                       "?fewer/less/remove/take/only",
@@ -787,10 +787,10 @@ export const soundAndCircuitsTopic: Topic = {
                 ),
               ],
               wrong: [
-                "take/remove/taking/less/fewer/lose/use_less/smaller/unplug battery/cell",
+                "take/remove/less/fewer/lose/use_less/smaller/unplug battery/cell",
                 "more_bulbs",
                 "add/extra/another/more/put bulb/lamp/resistor/buzzer/motor circuit/so/in/to/next/and/because/or",
-                "longer/long/thinner/thin wire",
+                "longer/thinner wire",
                 "paint/clean/polish/wipe/shine/rub/colour/torch",
                 "turn/switch bulb/it/circuit upside/off/on",
               ],
