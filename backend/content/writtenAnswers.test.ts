@@ -15,6 +15,7 @@ import { SCIENCE_ANSWERS } from "./childrensAnswers/science.ts";
 import { STRANGERS_ANSWERS } from "./childrensAnswers/strangers.ts";
 import type { AnsweredQuestion } from "./childrensAnswers/types.ts";
 import { UNSEEN_ANSWERS } from "./childrensAnswers/unseen.ts";
+import { UNTOUCHED_ANSWERS } from "./childrensAnswers/untouched.ts";
 import { WRITING_ANSWERS } from "./childrensAnswers/writing.ts";
 import { SUBJECTS } from "./subjects.ts";
 import type { MadeQuestion } from "./types.ts";
@@ -117,6 +118,8 @@ test.each([
   ["right words, unseen", RIGHT_WORDS_UNSEEN, 0.02, 0.03],
   ["by strangers", STRANGERS_ANSWERS, 0.02, 0.02],
   ["at first sight", FIRST_SIGHT_ANSWERS, 0.01, 0.03],
+  // Nobody has learned from these: so many answers of other children are marked wrong.
+  ["untouched", UNTOUCHED_ANSWERS, 0.12, 0.1],
 ])(
   "hardly a good answer loses a mark, and hardly a bad one gains one: %s",
   (_, rows, most, mostBad) => {

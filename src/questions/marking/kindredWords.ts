@@ -27,7 +27,7 @@ const KINDRED = [
   "rise increase climb",
   "help assist aid",
   "scared frightened afraid terrified worried nervous threatened",
-  "mum dad father mother parent",
+  "mum mom dad father mother parent",
   "child kid",
   "person human",
   "clever smart wise intelligent",

@@ -191,6 +191,7 @@ export const WHY_TOGETHER: readonly Explained[] = [
       {
         label: "it helps to find a solution",
         ways: [
+          "~find/reach solution/compromise/answer/agreement",
           "~nobody/if/without/stop/not/instead/less/never/otherwise/end_up/avoid/wont/dont/doesnt fight/argue/shout/argument/war/fall_out/violence",
           "agree on/something/both/together",
           "can/might/could/may/both agree",

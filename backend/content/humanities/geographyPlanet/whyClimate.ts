@@ -21,6 +21,7 @@ export const WHY_CLIMATE: readonly Explained[] = [
       {
         label: "burning coal, oil and gas",
         ways: [
+          "gas/co2/dioxide heat in & out",
           "burn/use/drive/fly/run coal/oil/gas/petrol/fuel/diesel/fossil/car/plane/rubbish/wood/lorry",
           "car/factory/plane/power_station/lorry/bus/fuel/coal/we/people/engine/ship/human/flight/boiler + carbon/co2/greenhouse/gas/fume/smoke/pollution/emission/exhaust/pollute",
           "keep/trap/hold/lock/stop heat/warmth in/inside/escape/out",
@@ -114,6 +115,8 @@ export const WHY_CLIMATE: readonly Explained[] = [
       {
         label: "little money for protection",
         ways: [
+          "too_little money/of_it",
+          "need/cost money & poor/little/they",
           "@no money/afford/rich/pay/funds/able/resources",
           "poor/poverty rebuild/repair/build/protect/damage/cant/cannot/couldnt/prepare/recover",
           "cost/expensive repair/build/rebuild/wall/much/too/protect",

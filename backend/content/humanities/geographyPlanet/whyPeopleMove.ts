@@ -121,6 +121,7 @@ export const WHY_PEOPLE_MOVE: readonly Explained[] = [
       {
         label: "hunger or a disaster",
         ways: [
+          "earthquake/flood/hurricane/volcano/storm/drought nothing/everything/village/town/left",
           "because_of/due_to drought/famine/hunger/flood/earthquake",
           "@no rain/harvest/crops",
           "rain @no come/fall",

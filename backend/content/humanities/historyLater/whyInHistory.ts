@@ -48,6 +48,8 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
       {
         label: "the murder in Sarajevo",
         ways: [
+          "shots/shooting/shot/murder sarajevo",
+          "austria teach/punish/attack/blame/revenge serbia",
           "archduke/ferdinand/heir/prince/franz was/get/been/being/were kill/shoot/murder/assassinate",
           "kill/shoot/murder/assassinate/assassination/death archduke/ferdinand/heir/prince/emperor/franz",
           "archduke/ferdinand/heir/prince death/dead/die/murder/assassination",
@@ -199,6 +201,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
       {
         label: "women's work in the war",
         ways: [
+          "women in/at/into factory & war/shell/men/work",
           "women/they/she/girls + work/job/factory/munition/farm/nurse/ambulance/bus/shell/war_effort/weapon/ammunition/train/tram/run/drive/replace/engineer & war/men/fight/soldier/factory/munition/job/away/front",
           "women/they/she take/do/did/fill/step job/work/place/in/over man/war/soldier/mens",
           "work/job munition/factory/farm/bus/hospital",
@@ -254,6 +257,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
       {
         label: "anger about the Treaty of Versailles",
         ways: [
+          "treaty/versailles disgrace/disgraceful/shameful/tear/rip",
           "because_of/due_to treaty/versailles",
           "versailles/treaty + hate/furious/pay/shame/revenge/stupid/mean/sad/anger/unfair/harsh/undo/tear/rip/end/army/humiliate/blame/upset/strict/rid/reverse/ignore/break/cancel/cruel/debt/bad/unhappy/@no/punish/resent/scrap/land/bitter/cheat/took_away/guilt/reparation/embarrass/loathe/weak/destroy/small/reject",
           "reparation/fine/debt pay/money/huge/germany/cost/hate/unfair",

@@ -497,6 +497,7 @@ export const defenceAndControlTopic: Topic = {
                   ],
                 ),
                 mentions("memory", "The body remembers", "Say why you do not fall ill later.", [
+                  "?after/later",
                   "body/cell/system/immune/you/blood/memory remember/recognise/know/learn/ready/prepared/practise/train how/it/them/what/germ/to/real/for/disease/which",
                   "memory cell",
                   "fast/straight_away/immediately/ready/next_time/again fight/react/kill/respond/antibody/attack/beat",

@@ -420,6 +420,7 @@ export const heartAndLungsTopic: Topic = {
               hint: "What do hard-working muscles need, and who brings it?",
               criteria: [
                 mentions("muscles", "Muscles need more oxygen", "Say what your muscles need.", [
+                  "more/enough oxygen/blood/energy & muscle/leg",
                   "muscle/leg/body/cell/you/we/they/i need/use/want/get/take/demand/run_out more_energy/more_oxygen/extra/lots/energy/oxygen/food/glucose/sugar/more_air/more_blood/fuel",
                   "muscle/leg/body work hard",
                   "supply/give/provide/feed/send muscle/leg/cell/body oxygen/energy/blood/glucose",
@@ -477,7 +478,7 @@ export const heartAndLungsTopic: Topic = {
                     ],
                     [
                       "~carry/take/remove/move/clean/collect/rid/wash/pick waste/dioxide/co2/toxin/poison/urea",
-                      "waste/dioxide/co2/toxin/urea away/out/to/back/from",
+                      "waste/dioxide/co2/toxin/urea away/out/to/back/from/leave",
                     ],
                     "~carry water/salt",
                     "~carry/take/move/spread/keep/share heat/warmth/warm",
@@ -623,6 +624,7 @@ export const heartAndLungsTopic: Topic = {
                   2,
                   [
                     [
+                      "?layer/tiny",
                       "large/great/high/lots/more/increase/wide/much/good surface/area/space",
                       "surface/area large/high/great/lots",
                       "millions/thousands/hundreds",

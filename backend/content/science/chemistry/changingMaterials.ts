@@ -705,6 +705,7 @@ export const changingMaterialsTopic: Topic = {
                   "Chocolate turns solid again",
                   "Say what melted chocolate does when it cools.",
                   [
+                    "cold get/bring chocolate back",
                     "chocolate/it/that turn/go/get/become/set/harden/solidify/freeze/cool/change/put hard/solid/again/fridge/freezer/cool/cold/normal/back_to_solid/back_to_chocolate/back_to_hard/back_to_a/back_to_being/back_to_normal/back_into/bar",
                     "chocolate/it/melted hard/harden/solidify/set/refreeze/reversible/unmelt/resolidify",
                     "cool/chill/freeze/put/leave/stick it/chocolate/melted down/again/back/fridge/freezer/and/cold/hard/solid/until",

@@ -428,6 +428,8 @@ export const planetAndStarsTopic: Topic = {
                   "Granite cooled slowly",
                   "Say how fast granite cooled, and where.",
                   [
+                    "crystal years/ages grow",
+                    "slow cooling",
                     "magma/underground/deep/inside slow/longer & lava/basalt/surface",
                     "lava quick than",
                     "granite slow/long/time/ages/underground/deep/inside/years/below/insulated",
@@ -446,6 +448,8 @@ export const planetAndStarsTopic: Topic = {
                   "Basalt cooled quickly",
                   "Say how fast basalt cooled, and where.",
                   [
+                    "no_time/little_time",
+                    "quick cooling",
                     "basalt quick/sudden/straight/volcano/lava/sea/erupt/soon",
                     "basalt cool/form/set surface/outside/air/top/above",
                     "basalt less/little/no/not/didnt/hardly/short/without time",

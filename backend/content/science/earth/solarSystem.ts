@@ -394,6 +394,8 @@ export const solarSystemTopic: Topic = {
               minWords: 12,
               criteria: [
                 mentions("spins", "The Earth turns", "Say what the Earth does once a day.", [
+                  "turning_earth/spinning_earth/turning_planet",
+                  "half lit/bright & spin/turn",
                   "earth/world/planet/it/we/globe turn/spin/rotate/rotation/roll round/around/on/axis/once/every/24/day/slow/and/so/all/while/itself/to/away/in/each/which/constantly/when/towards",
                   "because_of rotation/spin",
                   "earth/world/planet/globe spin/rotate/rotation/turn",

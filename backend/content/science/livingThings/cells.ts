@@ -639,6 +639,8 @@ export const cellsTopic: Topic = {
                   2,
                   [
                     [
+                      "feed plant & animal",
+                      "fill/full air oxygen",
                       "plant/photosynthesis/they/it/leaf/grass/tree make/give/turn food/glucose/sugar/energy",
                       "plant/tree/leaf/grass use/take/turn/catch/trap sun/light/sunlight food/energy/grow/sugar",
                       "plant producer",

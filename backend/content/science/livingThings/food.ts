@@ -768,7 +768,7 @@ export const foodTopic: Topic = {
                 ]),
               ],
               wrong: [
-                "less/fewer/no_more caterpillar",
+                "less_caterpillar/fewer_caterpillar/no_more_caterpillar",
                 "caterpillar will/would/also/all/number_will/number_would decrease/drop/starve/die",
                 "caterpillar go down",
                 "caterpillar will/would go/be/get down/fewer/less",
@@ -789,6 +789,8 @@ export const foodTopic: Topic = {
                   "Energy is lost at each step",
                   "Say what happens to the energy in a food chain.",
                   [
+                    "most/much eat/eaten burn/use/lose",
+                    "fox get/receive little/rest/remains",
                     "rabbit use/burn it_up/up running/moving/warm",
                     "@no all/much grass/food into/becomes meat/rabbit",
                     "energy lose/waste/use/used/disappear/go/gone/burn/escape each/every/step/level/time/along/stage/way/chain/heat/move/warm/between/most/before",

@@ -663,6 +663,8 @@ export const plantsTopic: Topic = {
               minWords: 15,
               criteria: [
                 mentions("pollen", "The bee carries pollen", "Name what sticks to the bee.", [
+                  "~flower/plant to next/other/another/flower carry/take/bring dust/pollen/it",
+                  "carry/take/bring dust/powder",
                   "pollinate flower/plant/it/them/other",
                   "pollen stick/cling/catch/get/go/rub/fall/land/brush/on/in leg/body/fur/hair/back/foot/bee/wing/it/them/him/her",
                   "bee/it/body/leg/fur/hair cover/full/dusty/yellow pollen",
@@ -697,6 +699,7 @@ export const plantsTopic: Topic = {
                   "The wind carries the seeds",
                   "Say what moves the seeds and where.",
                   [
+                    "?thanks",
                     "wind/air/breeze/gust carry/blow/take/pick/catch/move/spread/lift/push/send/help/scatter/let seed/them/it/away/far/off/new/along/up/around",
                     "catch/ride/use wind/air/breeze",
                     "in/on/by/through wind/air/breeze fly/travel/float/go/carry/away/far/blow/spread/land",
@@ -710,6 +713,7 @@ export const plantsTopic: Topic = {
                   "New plants get more room",
                   "Say why it is good for the new plants to be far away.",
                   [
+                    "land/grow in_a/in field/garden/place/spot",
                     "grow/land/start/live/go/fly/spread/carry/take/settle/come_down somewhere/elsewhere/different/new/other/another/further/places",
                     "~not/dont/doesnt/wont/isnt/arent/cant/without/less/no/stop crowd/compete/fight/squash/competition/share/steal",
                     "~not/dont/doesnt/wont/isnt/arent next/near/under/beside parent/plant/each/other/dandelion",

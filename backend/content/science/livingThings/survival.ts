@@ -537,6 +537,7 @@ export const survivalTopic: Topic = {
                   2,
                   [
                     [
+                      "look/looks like snow/ice",
                       "thick/warm/furry/fluffy/long/fur/dense/woolly/big fur/coat/hair",
                       "fur/coat/hair keep/stop/protect/insulate/hold warm/cold/heat/it/him/them",
                       "fur_is/fur_and_fat/coat_is/hair_is thick/warm",
