@@ -1,6 +1,6 @@
 import type { AnsweredQuestion } from "./types.ts";
 
-/** Written for every scheme of science, history, geography and citizenship before their marks were looked at; then the schemes learned from them. */
+/** Written for every scheme of science, history, geography and citizenship before their marks were looked at. */
 export const FIRST_SIGHT_ANSWERS: readonly AnsweredQuestion[] = [
   {
     skill: "every-way-to-answer",

@@ -216,6 +216,7 @@ test.each<[answer: string, awarded: number, verdict: string]>([
     3,
     "marked",
   ],
+  ["You may think the sand dissolves, but it stays, so add water and sieve it.", 3, "marked"],
   ["I don't know how you would add water or sieve.", 0, "marked"],
   // Right, in words that the scheme does not know: nobody may call it wrong.
   ["Leave it to soak, pour off what is clear and put that on a warm shelf.", 0, "needs-human"],

@@ -92,13 +92,13 @@ export const WHY_TOGETHER: readonly Explained[] = [
   {
     why: "a school needs rules",
     wrong: [
-      "rules make/are/is school/it/dangerous/unfair/worse/unsafe/boring/children/teachers dangerous/unfair/worse/unsafe/noisy/naughty/sad/boring/angry/slower/rich",
-      "rules are dangerous/unfair/worse/unsafe/boring/pointless/bad/to_be_broken",
-      "rules stop learning/children_learning/children_from_learning/us_learning",
-      "rules help/let/allow/make fight/loud/run/children_fight/everyone_fight/bully",
-      "teachers/head like/love/enjoy/want to_shout/shouting/punish/power/rules/telling/being",
-      "so teachers can/could punish/shout/rest/sleep",
-      "children/everyone do/does/can what_they_want/whatever",
+      "rules make school/it/children dangerous/unfair/worse/unsafe/noisy/naughty",
+      "rules are dangerous/unfair/worse/pointless/bad",
+      "rules stop_learning/stop_children_learning/stop_us_learning",
+      "rules help/let/allow children/everyone fight/loud/bully",
+      "treated_worse/learn_too_much",
+      "teachers like/love/enjoy/want shout/punish/rest",
+      "children can_do_what/do_whatever",
     ],
     verdict:
       "I think safety is the most important reason, because nobody can learn when they are afraid.",
@@ -146,15 +146,11 @@ export const WHY_TOGETHER: readonly Explained[] = [
   {
     why: "we should listen to people who disagree with us",
     wrong: [
-      "we/you/i will_always be_wrong",
-      "they/people are/is always_wrong/always_stupid/never_right",
-      "so/then/and we/you/i can/could laugh/shout/win/prove/beat/make_fun/tell_them_off/punish/tease/trick/show_them",
-      "we/you/i always_right/are_always/know_best/know_better",
-      "agree_with_everyone",
-      "do_what_they",
-      "have_to_agree",
-      "must_agree",
-      "to_make/make/force them/they agree/shut/change_their/stop/quiet",
+      "always_wrong/always_be_wrong/always_stupid/never_right",
+      "then/and/so can/could laugh/win/tell_them_off/tease/trick",
+      "we_are_always_right/i_am_always_right",
+      "have_to_agree/must_agree/have_to_do",
+      "who_is_stupid/make_fun",
     ],
     verdict: "I think learning is the most important reason, because anybody can be wrong.",
     reasons: [

@@ -4,16 +4,13 @@ export const WHY_CLIMATE: readonly Explained[] = [
   {
     why: "the Earth is getting warmer",
     wrong: [
-      "more_trees/planting_trees/extra_trees",
-      "tree/forests put/make/give/release/burn/breathe_out/send/heat carbon/co2/greenhouse/heat/coal/fuel/warm/methane",
-      "methane/gas/carbon/co2/greenhouse/pollution/smoke cool/cold/freeze/block/hide air/earth/down/sun/it/planet",
-      "sun close/big/hotter/grow/burning_up",
-      "earth/we/planet close/move/falling to_the_sun/sun",
+      "more_trees/planting_trees/too_many_trees",
+      "trees put/make/give/release/burn/breathe_out carbon/co2/greenhouse/heat/coal/methane",
+      "methane/carbon/co2 cool/cold/freeze air/earth/down/planet",
+      "sun is/gets/burn closer/bigger/hotter/coal",
+      "earth/we/planet move/moving/falling closer/to_the_sun/sun",
       "ozone/hole",
-      "volcano/heater/radiators/hair_dryers/ovens/winter_coats",
-      "sun burn coal/more/fuel",
-      "use/take/eat/suck/burn carbon/co2/oxygen up/away/out",
-      "ice/snow melt make/heat",
+      "heaters/radiators/volcanoes",
     ],
     verdict:
       "I think burning fossil fuels is the most important reason, because it causes most of the extra carbon dioxide.",
@@ -58,15 +55,13 @@ export const WHY_CLIMATE: readonly Explained[] = [
   {
     why: "the sea level is rising",
     wrong: [
-      "ice/icebergs/glaciers/water/sea/poles/snow is_freezing/are_freezing/freezes/is_growing/are_growing/getting_colder",
-      "it/sea/water colder",
-      "cold_water/cold_sea/cool_water take/expand/bigger/get/rise/grow",
-      "more/extra/too_much/heavier/lots rain/fish/ships/boats/rivers/waves/people/salt/sand/whales/plastic/rubbish",
-      "moon/tide/tap/toilet",
-      "ice melt sink/lower/less/shrink/salty",
-      "evaporate/steam",
-      "land/beach sink/falls",
-      "so/it/and it_shrinks/sea_shrinks",
+      "ice/icebergs/glaciers/water/sea/poles is_freezing/are_freezing/are_growing/turns_into_ice/getting_colder",
+      "makes_it_colder/sea_colder/is_colder",
+      "cold_water take/expand/bigger",
+      "more/too_many/big/extra/lots rain/fish/ships/boats/people/salt/whales",
+      "moon/taps/toilet",
+      "land/beach is_sinking/sinks",
+      "so_it_shrinks/so_the_sea_shrinks",
     ],
     verdict:
       "I think melting ice on land is the most important reason, because the great ice sheets hold enough water to flood whole coasts.",
@@ -74,6 +69,7 @@ export const WHY_CLIMATE: readonly Explained[] = [
       {
         label: "ice on land is melting",
         ways: [
+          "ice/glacier/snow & is_melting/are_melting/has_melted/melts/meltwater",
           "ice/glacier/iceberg/snow/pole/caps/greenland/antarctica/arctic + melt/thaw/disappear/shrink/defrost",
           "greenland/antarctica/arctic/pole/glacier/mountain lose ice/snow",
           "ice/glacier/snow turn/become/change/run/flow water/into/sea",
@@ -101,13 +97,11 @@ export const WHY_CLIMATE: readonly Explained[] = [
   {
     why: "climate change hits some poorer countries hardest",
     wrong: [
-      "poor/poorer/they/those country/are/is/have/has/places very_rich/are_rich/have_lots_of_money/have_more_money/have_plenty/cold/have_better/have_strong/have_good/have_more_factories/more_factories",
-      "because_they have/are more_money/plenty/rich/cold/strong/better",
-      "poor/poorer country make/cause/burn/use/drive/have/pollute/emit more/most/lots/cars/pollution/carbon/strong/better/factories/sea_walls",
-      "climate/weather/storm/sun want/choose/look/hate/like/prefer/aims/know",
-      "poor/poorer/they/farmers lazy/careless/dont_care/cold/happy/ignore/like/enjoy",
-      "best/good/strong/plenty_of/lots_of/more hospital/house/money/doctor/wall so/and",
-      "close to sun",
+      "poor/poorer country/countries very_rich/are_rich/have_lots/have_more/have_plenty/are_cold/have_better/have_strong/have_stronger/have_good",
+      "they have/are plenty/more_money/lots_of_money/lots_of_hospitals/the_best/cold/colder",
+      "poorer/poor_countries make/burn/use/drive/have more/most/less carbon/cars/factories/pollution",
+      "climate/weather/storm/sun wants/want/likes/hates/aims/angry",
+      "poorer/farmers/they lazy/careless/happy/like/enjoy",
     ],
     verdict:
       "I think the lack of money is the most important reason, because with money a country can protect itself even in a dangerous place.",
@@ -164,13 +158,11 @@ export const WHY_CLIMATE: readonly Explained[] = [
   {
     why: "many cities plant more trees",
     wrong: [
-      "tree/they make/keep/give/heat/warm city/air/it/streets/them/place/out/off hot/dirty/dirtier/worse/heat/pollution/noise/darker",
-      "tree/they take/use/steal/breathe/suck/eat/remove/need oxygen",
-      "tree/they make/give/release/breathe/put carbon/co2/smoke/pollution",
-      "for_wood/for_paper/for_furniture/sell/make_fires/for_firewood/make_money",
-      "tree eat/drink/attract/grab/kill birds/people/cars/lightning/children",
-      "cold/colder/winter warm/heat",
-      "tree grow faster/better city/pollution/smoke",
+      "trees/they make/keep/heat city/air/streets/them/street hot/dirty/worse",
+      "trees/they take/use/steal/suck/eat/remove oxygen",
+      "trees make/give/release/breathe_out carbon/co2/dioxide/smoke/pollution",
+      "for_wood/for_paper/for_furniture/for_the_fires/for_firewood",
+      "tree eat/drink people/birds/cars",
     ],
     verdict:
       "I think shade is the most important reason, because heatwaves are dangerous for old people and small children.",

@@ -4,16 +4,12 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
   {
     why: "war broke out in Europe in 1914",
     wrong: [
-      "hitler/nazi/poland/jews/pearl_harbour/atom/atomic/napoleon/communism/communist",
-      "after_the_second/second_world",
-      "versailles/jews",
-      "alliance/ally make/keep/bring peace/calm/quiet/safe",
-      "@no alliance/ally/army/weapon",
+      "hitler/nazi/poland/pearl_harbour/atomic/napoleon/versailles",
+      "alliances make/keep peace/calm",
+      "no_alliances/no_armies/no_allies/stopped_making",
       "archduke_declared/archduke_started/archduke_invaded/archduke_attacked/ferdinand_declared/ferdinand_started/ferdinand_invaded/ferdinand_attacked",
-      "archduke_shot/archduke_killed/ferdinand_shot/ferdinand_killed/archduke_murdered the/a/king/serbia/someone/president",
-      "germany_attacked/germany_invaded austria",
-      "belgium_attacked/belgium_invaded/serbia_invaded/france_invaded/britain_invaded/russia_invaded",
-      "britain germany/german ally/friend/alliance",
+      "archduke_shot/archduke_killed/ferdinand_shot/ferdinand_killed a/king/someone/president",
+      "belgium_attacked/belgium_invaded/serbia_invaded/france_invaded/britain_invaded",
     ],
     verdict:
       "I think the alliances were the most important reason, because without them the war would have stayed a small one.",
@@ -95,13 +91,11 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
   {
     why: "Britain was the first country to become industrial",
     wrong: [
-      "roman/computer/robot/electricity/internet/oil/car/viking/tudor/plastic/aeroplane",
-      "no_coal/no_iron/no_factories/no_money/no_machines/ran_out_of_coal/forbidden/banned",
-      "coal/iron from/in/sent india/africa/america/abroad/france/germany",
-      "war won/destroyed factory",
+      "roman/computer/robot/internet/viking/tudor/plastic/aeroplane",
+      "britain/there had/have/were no_coal/little_coal/no_iron/no_factories/no_money/no_machines",
+      "not_need_coal/forbidden",
+      "invented_in/engines_from/made_in/machines_from/copied japan/china/germany/america/france",
       "the_queen/the_king",
-      "invent/made/buy/copy in/from japan/china/germany/america/france",
-      "farm/farmer hate/refuse machine/work",
     ],
     verdict:
       "I think coal was the most important reason, because machines could not have run without it.",
@@ -109,6 +103,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
       {
         label: "coal and iron",
         ways: [
+          "~coal & steam_engine/cheap/engines",
           "because_of/due_to coal/iron",
           "coal/iron + lots/much/cheap/power/run/ground/mine/dig/near/easy/surface/under/supply/rich/steam/engine/drive/large/most",
           "use/have/with/find coal/iron",
@@ -171,16 +166,12 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
   {
     why: "some women in Britain won the right to vote in 1918",
     wrong: [
-      "women/they/suffragettes refuse/hate/stop/didnt to_work/work/vote/want",
-      "@no women/they want vote",
-      "hate/against/dislike vote",
-      "women stay at_home/home",
-      "women king/prime_minister/soldiers/trenches/fought trench/front/germans/soldiers",
-      "victoria/hitler/thatcher/nazis",
-      "queen/king give/order/told/decided/say/let/want vote/women/them/everyone/it",
-      "more_women than",
-      "men die/dead/gone so_only/so_no",
-      "women rich/pay/buy vote",
+      "women/they refuse to_work/to_do/vote",
+      "women/suffragettes hate/dislike/against vote/voting",
+      "women_were_soldiers/women_fought/women_stayed",
+      "victoria/hitler/thatcher/lottery",
+      "men_did_not_want/men_would_not",
+      "prime_minister and/so changed",
     ],
     regions: ["uk"],
     verdict:
@@ -228,14 +219,15 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
   {
     why: "Hitler was able to come to power in 1933",
     wrong: [
-      "unemployment/unemployed low/fell/end/small/none/disappear",
-      "everyone/everybody/germany/german/people/they was_rich/were_rich/is_rich/had_jobs/had_work/was_happy/were_happy/had_lots/had_plenty/had_enough",
-      "treaty/versailles give/make/let germany/them/hitler/german land/money/rich/strong/army/happy/bigger/power/king",
-      "love/like/happy versailles/treaty/communism/jews",
-      "germany/german/hitler/he win first_world/war/world_war/battle",
-      "invade/bomb/concentration/tank/king/kaiser_made/inherit/churchill/stalin/atomic",
-      "kill/shot hindenburg/president/chancellor/king",
-      "hitler/he was/is/be communist/democratic/kind/peaceful/king/prince/american/russian/queen",
+      "unemployment was_low/was_very_low/fell/was_small",
+      "everyone/everybody/germany/germans/people was_rich/were_rich/is_rich/had_jobs/had_a_job/had_work/was_happy/were_happy/richer/rich_after",
+      "germany_was_a_rich/was_a_rich/rich_and_happy",
+      "treaty/versailles gave/gives germany/them/hitler land/money/army/power",
+      "loved/liked_the/like_the versailles/treaty",
+      "germany/hitler/he won/win first_world/world_war/the_war",
+      "he_invaded/hitler_invaded/biggest_army",
+      "government was strong/good/very_strong",
+      "was_a_communist/was_king/was_kind/was_a_kind",
     ],
     verdict:
       "I think unemployment was the most important reason, because before the crash very few people had voted for him.",
@@ -307,15 +299,13 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
   {
     why: "the wartime allies became enemies after 1945",
     wrong: [
-      "both/all/they communist/capitalist",
-      "america/usa/us/americans/britain was_communist/were_communist/is_communist/became_communist",
-      "russia/ussr/russians/soviets/stalin was_capitalist/were_capitalist/is_capitalist/was_democratic/were_democratic",
-      "hitler_told/hitler_led/hitler_ordered/led_by_hitler/hitler_won/hitler_came/hitler_was_still/nazis_won",
-      "stalin/russia/americans/ussr gave america/usa/stalin/russia/poland/them bomb/atomic/freedom/money/present",
-      "germany/hitler/nazis won",
-      "russia/stalin/soviet/ussr drop/invent/first bomb/atom/atomic",
-      "japan/germany dropped",
-      "america/american/britain invade/attack/bomb/took_over russia/moscow/ussr/soviet/poland/london",
+      "both_communist/both_capitalist/both_were_communist/both_were_capitalist/were_both_communist/were_both_capitalist/all_communist",
+      "america/usa/americans/britain was_communist/were_communist/is_communist/became_communist/were_communists",
+      "russia/ussr/russians/soviets was_capitalist/were_capitalist/is_capitalist/was_democratic",
+      "hitler_told/hitler_led/led_by_hitler/hitler_won/helped_hitler/friends_with_hitler",
+      "gave stalin/russia/poland bomb/atomic/freedom",
+      "agreed_about/shared_it_as/shared_the_atomic/shared_the_bomb",
+      "stalin/russia/soviet_union dropped/invented the_bomb/the_atomic/bomb",
       "kaiser/napoleon/archduke/ferdinand",
     ],
     verdict:

@@ -851,9 +851,8 @@ export const chemistryByNumbersTopic: Topic = {
               wrong: [
                 "low/cold temperature/reaction make/is/be/would/go/gives fast",
                 "endothermic",
-                "high/hot temperature/heat give/make/gets/increase more/higher/better yield/ammonia",
-                "~no/not compromise",
-                "ammonia/it/gas melt/freeze/explode/boil/burn/evaporate/liquid",
+                "high/hot temperature/heat give/make/gets more/higher/better yield/ammonia",
+                "ammonia/gas melt/freeze/explode/boil",
                 "catalyst only/needs/melts/die",
               ],
             },
