@@ -24,6 +24,7 @@ test.each<[answer: string, term: string, isSaid: boolean]>([
   ["The leaves were blown off.", "blow off", true],
   ["The planet gets food.", "plant food", false],
   ["You can stop the rust by painting it.", "paint", true],
+  ["It does not only carry oxygen.", "carry oxygen", true],
   ["वह आलसी नहीं है।", "आलसी", false],
   ["वह दयालु है।", "समझदार/दयालु", true],
   ["constructor", "__proto__ | constructor", true],

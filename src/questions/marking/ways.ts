@@ -23,6 +23,8 @@ const DENIALS = new Set(
     "नहीं मत न कभी बिना"
   ).split(" "),
 );
+/** "Not only" denies nothing. */
+const ONLY = new Set(["only", "just"]);
 /** "You can stop rust by painting it" does not say that nothing is painted. */
 const MEANS = new Set(["by", "with", "using"]);
 /** In Hindi the word for "not" may follow: "वह आलसी नहीं". */
@@ -194,8 +196,8 @@ function isDenied(words: Word[], at: number, from: number): boolean {
   const near = words.slice(Math.max(from, at - REACH), at);
   const before = near.slice(near.findLastIndex(({ text }) => MEANS.has(text)) + 1);
   const after = words.slice(at + 1, at + 3);
-  const denies = (set: Set<string>) => (other: Word) =>
-    other.clause === word.clause && set.has(other.text);
+  const denies = (set: Set<string>) => (other: Word, i: number, list: Word[]) =>
+    other.clause === word.clause && set.has(other.text) && !ONLY.has(list[i + 1]?.text ?? "");
   return before.some(denies(DENIALS)) || after.some(denies(LATE_DENIALS));
 }
 

@@ -512,7 +512,7 @@ export const defenceAndControlTopic: Topic = {
                 "already making_you_ill/in_you",
                 "no_memory/body_forgets/cells_forget",
                 "vaccine makes cells weak",
-                "strong_living/living_germs/real_germs_into",
+                "strong_living/full_of_living/living_germs_in/real_germs_into",
                 "vaccine/injection full_of/contains/gives/has/adds antibodies/vitamins/energy",
                 "wall/shield/hole round/around/in/block",
               ],

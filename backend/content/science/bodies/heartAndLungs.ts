@@ -440,7 +440,7 @@ export const heartAndLungsTopic: Topic = {
                 ]),
               ],
               wrong: [
-                "need/use/gets/have less/fewer oxygen/blood/energy",
+                "need/use less/fewer oxygen/blood/energy",
                 "no/without oxygen/blood need/when",
                 "blood/heart/it is/get/gets hot/cold/scared/tired/bored/excited/thick",
                 "heart bounce/shake/shaken",
@@ -493,7 +493,7 @@ export const heartAndLungsTopic: Topic = {
                 "carries_bones/carries_your_bones/carry_bones/carries_the_bones/bones_to/bones_and_hair/carries_your_skin/carries_the_heart/carries_the_muscles/carries_muscles/carries_your_voice/carries_your_thoughts/carries_the_food_from_your_mouth",
                 "to_your_stomach/to_the_stomach/to_your_ears/to_your_mouth",
                 "blood_pumps/it_pumps_the_heart",
-                "not/doesnt/never carry/take",
+                "never_carry/cannot_carry",
               ],
             },
           ]),
