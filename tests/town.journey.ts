@@ -1,7 +1,6 @@
 import { expect, test } from "vitest";
 import { gameLevels } from "../backend/learner/gameLevels.ts";
 import { openWork } from "../backend/learner/homework.ts";
-import { recordAnswer } from "../backend/learner/learning.ts";
 import { attempts } from "../backend/routes/offline.ts";
 import { START } from "./app.ts";
 import { signedIn } from "./signedIn.ts";
@@ -73,14 +72,10 @@ test("a child finishes what a teacher has set in the Study Hall", async () => {
   const { app, page } = at;
   const amber = amberOf(app);
   const work = openWork(amber, "uk", START).find(({ required }) => required)!;
-  const { skillId, required, label } = work;
-  // A sheet has five questions; what is set may ask for one more.
-  for (let n = 5; n < required!; n++)
-    recordAnswer(amber, { skillId: skillId!, correct: true, level: 0, now: START });
   await openWorld(page, /^Maths Town/);
   await page.evaluate("__arcade3d.debugStudyHall()");
   const screen = page.getByLabel("The screen");
-  const sheet = screen.getByRole("button", { name: `${label} — set by your teacher` });
+  const sheet = screen.getByRole("button", { name: `${work.label} — set by your teacher` });
   const place = Number.parseInt(await sheet.innerText(), 10);
   await page.evaluate(`__arcade3d.debugSheet(${place - 1})`);
   await expect.poll(() => page.evaluate(FILL_IN), { timeout: 60_000, interval: 200 }).toBe(true);

@@ -50,9 +50,9 @@ test("right answers on its skill finish counted work; the rest is ticked off or 
     recordAnswer(child, { skillId: counted!.skillId!, correct, level: 0, now: MONDAY });
   answer(true);
   answer(false);
-  expect(open()[0]).toMatchObject({ required: 6, correctSoFar: 1, canComplete: false });
-  expect(() => tickOff(child, counted!.id)).toThrow("5 more right answers");
-  for (let i = 0; i < 5; i++) answer(true);
+  expect(open()[0]).toMatchObject({ required: 5, correctSoFar: 1, canComplete: false });
+  expect(() => tickOff(child, counted!.id)).toThrow("4 more right answers");
+  for (let i = 0; i < 4; i++) answer(true);
   expect(open().map(({ id }) => id)).toEqual([trusted!.id, lesson!.id, quiz!.id]);
 
   lessonWatched(child, lesson!.macroId!);

@@ -74,9 +74,8 @@ export function asksForEssays(region: RegionId, skill: TaughtSkill): boolean {
   return found;
 }
 
-/** Right answers that finish counted work; the youngest need fewer. */
-const REQUIRED = 6;
-const REQUIRED_OF_YOUNG = 5;
+/** Right answers that finish counted work: one good set, or one perfect worksheet of five in a Study Hall. */
+const REQUIRED = 5;
 const varied = new Map<string, boolean>();
 
 /** Whether a skill has a new question for each right answer: one that comes again counts for nothing. */
@@ -131,8 +130,7 @@ function setWeeklyWork(child: Child, region: RegionId, now: number): SetWork[] {
       ...about,
       fromGrownUp,
       dueAt: now + days * DAY_MS,
-      // One good set finishes it: of ten questions about seven are on the skill, the rest is review.
-      ...(counted && { required: child.yearGroup <= 2 ? REQUIRED_OF_YOUNG : REQUIRED }),
+      ...(counted && { required: REQUIRED }),
       correctBefore: standing(child, skill.id).correct,
       done: false,
     };
