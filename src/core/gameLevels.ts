@@ -1,7 +1,8 @@
 import { apiRequest, wasJudged } from "./api.ts";
 import { inTime } from "./inTime.ts";
+import { lateAddress } from "./lateAddress.ts";
 import { newKey } from "./requestKeys.ts";
-import { readKid } from "./session.ts";
+import { childName } from "./session.ts";
 import { readJson, writeJson } from "./storage.ts";
 
 export interface GameLevel {
@@ -17,11 +18,12 @@ interface GameResult {
   game: string;
   score: number;
   levelUp: boolean;
+  /** When it was played; older versions did not say. */
+  at?: number;
 }
 
 const pathOf = (game: string) => `/kid/activity-level/${encodeURIComponent(game)}`;
 
-const childId = () => readKid()?.id ?? "";
 const readResults = (kid: string) => readJson<GameResult[]>("local", `game_results_${kid}`) ?? [];
 const writeResults = (kid: string, results: GameResult[]) =>
   writeJson("local", `game_results_${kid}`, results);
@@ -39,7 +41,7 @@ function keepLevel(kid: string, game: string, reply: Partial<GameLevel>): void {
 
 /** A game's level: what the back-end has told, and on top what it has not heard yet. */
 export function gameLevel(game: string): GameLevel {
-  const kid = childId();
+  const kid = childName();
   return readResults(kid)
     .filter((result) => result.game === game)
     .reduce(
@@ -54,7 +56,7 @@ export function gameLevel(game: string): GameLevel {
 
 /** Asks the back-end for a game's level. Without a reply the device's stays. */
 export async function pullGameLevel(game: string): Promise<void> {
-  const kid = childId();
+  const kid = childName();
   try {
     keepLevel(kid, game, await apiRequest("GET", pathOf(game)));
   } catch {
@@ -62,10 +64,15 @@ export async function pullGameLevel(game: string): Promise<void> {
   }
 }
 
-async function send(kid: string, { id, game, score, levelUp }: GameResult): Promise<void> {
+async function send(
+  kid: string,
+  { id, game, score, levelUp, at = Date.now() }: GameResult,
+): Promise<void> {
   const body = { score, levelUp };
   try {
-    const reply = apiRequest("POST", pathOf(game), body, { "Idempotency-Key": id });
+    const reply = apiRequest("POST", lateAddress(pathOf(game), at), body, {
+      "Idempotency-Key": id,
+    });
     keepLevel(kid, game, await inTime(reply));
   } catch (error) {
     if (!wasJudged(error)) throw error;
@@ -76,18 +83,18 @@ async function send(kid: string, { id, game, score, levelUp }: GameResult): Prom
 
 /** Keeps a finished game and tells the back-end, now or when there is a network again. Never fails. */
 export async function recordGame(game: string, score: number, levelUp: boolean): Promise<void> {
-  const kid = childId();
-  const result = { id: newKey(), game, score, levelUp };
+  const kid = childName();
+  const result = { id: newKey(), game, score, levelUp, at: Date.now() };
   writeResults(kid, [...readResults(kid), result]);
   await send(kid, result).catch(() => {});
 }
 
 /** Sends the signed-in child's games that no reply has come for. Never fails. */
 export async function sendGameResults(): Promise<void> {
-  const kid = childId();
+  const kid = childName();
   for (const result of readResults(kid)) {
     try {
-      if (childId() === kid) await send(kid, result);
+      if (childName() === kid) await send(kid, result);
     } catch {
       return;
     }

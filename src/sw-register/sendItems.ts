@@ -1,4 +1,5 @@
 import { wasJudged } from "../core/api.ts";
+import { lateAddress } from "../core/lateAddress.ts";
 import type { QueueItem } from "./types.ts";
 
 const MINUTE = 60_000;
@@ -30,14 +31,9 @@ export function mayBeSentBy(item: Owner, { kid, region }: Owner): boolean {
 }
 
 const PLACES = { attempt: "/study/attempt", complete: "/kid/learn-complete" };
-const SECOND = 1000;
 
-/** Where an item is sent. What had to wait says how long ago it was done: it counts for that day. */
-export function addressOf({ kind, path, createdAt }: QueueItem, now: number): string {
-  const place = kind === "deed" ? path! : PLACES[kind];
-  const ago = now - createdAt;
-  return ago < SECOND ? place : `${place}?ago=${ago}`;
-}
+export const addressOf = ({ kind, path, createdAt }: QueueItem, now: number): string =>
+  lateAddress(kind === "deed" ? path! : PLACES[kind], createdAt, now);
 
 interface Plan {
   /** What to send now, oldest first. */

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { readKid } from "../../core/session.ts";
+import { childName } from "../../core/session.ts";
 import { readJson, writeJson } from "../../core/storage.ts";
 
 /**
@@ -12,7 +12,7 @@ export function useKept<T>(
   start: T,
   isGood: (kept: unknown) => boolean = (kept) => typeof kept === typeof start,
 ): [T, (value: T) => void] {
-  const [place] = useState(() => `play ${readKid()?.id ?? ""} ${key}`);
+  const [place] = useState(() => `play ${childName()} ${key}`);
   const [value, setValue] = useState<T>(() => {
     const kept = readJson<T>("local", place);
     return kept !== null && isGood(kept) ? kept : start;
