@@ -1,7 +1,14 @@
 import { apiRequest } from "./api.ts";
 
-/** Posts what a child has done. Null when it waits on the device; fails when it was refused. */
-type PostDone = <Reply>(path: string, body: object) => Promise<Reply | null>;
+/**
+ * Posts what a child has done. Null when it waits on the device: the network is gone, or only slow, and
+ * `later` hears the reply that comes after all. Fails when it was refused.
+ */
+type PostDone = <Reply>(
+  path: string,
+  body: object,
+  later?: (reply: Reply) => void,
+) => Promise<Reply | null>;
 
 let post: PostDone = (path, body) => apiRequest("POST", path, body);
 
@@ -10,7 +17,10 @@ export function keepDeedsWith(queue: PostDone): void {
   post = queue;
 }
 
-export const postDone: PostDone = (path, body) => post(path, body);
+export const postDone: PostDone = (path, body, later) => post(path, body, later);
+
+/** Until when that is which waits. */
+export const ONCE_SENT = "as soon as we can reach Glowbits";
 
 /** Tells of an answer that no session has graded. */
 export function reportAttempt(attempt: StudyAttempt): void {
@@ -53,8 +63,13 @@ export async function finishActivity(completion: LearnCompletion): Promise<numbe
 }
 
 /** The same for those who have something to say to a refusal. Null while it waits for the network. */
-export const reportFinish = (completion: LearnCompletion) =>
-  postDone<{ awarded?: number }>("/kid/learn-complete", completion);
+export const reportFinish = (completion: LearnCompletion, later?: (reply: Earned) => void) =>
+  postDone<Earned>("/kid/learn-complete", completion, later);
+
+/** What most replies say to something that is done. */
+export interface Earned {
+  awarded?: number;
+}
 
 interface LearnAttempt {
   subject: string;
