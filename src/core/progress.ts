@@ -17,7 +17,7 @@ export function keepDeedsWith(queue: PostDone): void {
   post = queue;
 }
 
-export const postDone: PostDone = (path, body, later) => post(path, body, later);
+export const postDone: PostDone = (...deed) => post(...deed);
 
 /** Until when that is which waits. */
 export const ONCE_SENT = "as soon as we can reach Glowbits";

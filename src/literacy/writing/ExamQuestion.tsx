@@ -5,6 +5,7 @@ import { CARD, INK, INPUT, TYPE_SCALE, touchPrimaryButton } from "../../core/des
 import { ReportQuestion } from "../../questions/card/ReportQuestion.tsx";
 import { countWords } from "./countWords.ts";
 import { ExamMarks } from "./ExamMarks.tsx";
+import { NotKept } from "./NotKept.tsx";
 import { useExam } from "./useExam.ts";
 
 const FEWEST_WORDS = 5;
@@ -48,6 +49,7 @@ type AskedProps = ReturnType<typeof useExam> & {
 function AskedQuestion({
   served,
   answer,
+  isKept,
   setAnswer,
   grade,
   error,
@@ -76,6 +78,7 @@ function AskedQuestion({
         onChange={({ currentTarget }) => setAnswer(currentTarget.value)}
         style={{ ...INPUT, marginTop: 12, fontSize: 17, lineHeight: 1.6, resize: "vertical" }}
       />
+      <NotKept isKept={isKept} />
       <div style={COUNTS}>
         <span>{`${words} words${minWords ? ` · aim for at least ${minWords}` : ""}`}</span>
         {marks && <span>{`${marks}-mark question`}</span>}

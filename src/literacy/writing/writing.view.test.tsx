@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { refuse, serveApi, show, unmountAll } from "../../../tests/view.tsx";
+import { openDrafts } from "./drafts.ts";
 import { Writing } from "./Writing.tsx";
 
 const button = (name: string | RegExp) => page.getByRole("button", { name });
@@ -119,4 +120,37 @@ test("what was begun is there again after another screen, and what was handed in
   reopen();
   await button(/exam-style question/).click();
   await expect.element(box()).toHaveValue("");
+});
+
+test("an older tab goes on with the newer text, and writes over no other story", async () => {
+  const other = openDrafts();
+  await button(STORM).click();
+  await box().fill("It rains");
+  other.keep(STORM, "It rains on the roof");
+  window.dispatchEvent(new StorageEvent("storage"));
+  await expect.element(box()).toHaveValue("It rains on the roof");
+  const day = "Describe a perfect day out.";
+  other.keep(day, "We went to the sea");
+  await box().fill("It rains on the roof, drip");
+  expect([STORM, day].map(other.read)).toEqual([
+    "It rains on the roof, drip",
+    "We went to the sea",
+  ]);
+});
+
+test("a full device says that it does not keep the text, until it has room again", async () => {
+  const full = vi.spyOn(Storage.prototype, "setItem").mockImplementation(() => {
+    throw new DOMException("Full", "QuotaExceededError");
+  });
+  for (const name of [STORM, /exam-style question/]) {
+    await button(name).click();
+    await box().fill("some words");
+    await expect.element(page.getByText(/not saved: this device has no room/)).toBeVisible();
+    await button("Back").click();
+  }
+  full.mockRestore();
+  await button(STORM).click();
+  await box().fill("some more words");
+  await expect.element(box()).toHaveValue("some more words");
+  expect(page.getByText(/not saved/).query()).toBeNull();
 });
