@@ -12,10 +12,19 @@ type PostDone = <Reply>(
 
 let post: PostDone = (path, body) => apiRequest("POST", path, body);
 
+/** Gives the bodies that the signed-in child has still waiting for a path, the oldest first. */
+type WaitingDeeds = <Body>(path: string) => Promise<Body[]>;
+
+const nothing: WaitingDeeds = async () => [];
+let waiting = nothing;
+
 /** Has all that a child does go out through a queue that keeps it without a network. */
-export function keepDeedsWith(queue: PostDone): void {
+export function keepDeedsWith(queue: PostDone, itsWaiting = nothing): void {
   post = queue;
+  waiting = itsWaiting;
 }
+
+export const waitingDeeds: WaitingDeeds = (path) => waiting(path);
 
 export const postDone: PostDone = (...deed) => post(...deed);
 

@@ -155,6 +155,13 @@ export function sendDeed<Reply>(
   return keepAndSend({ id: newKey(), kind: "deed", path, body }, { older: sendAnswers, later });
 }
 
+/** What the signed-in child has done that the back-end has not confirmed, by where it is sent. */
+export async function waitingDeeds<Body>(path: string): Promise<Body[]> {
+  const owner = whoIsHere();
+  const own = (await readItems()).filter((item) => item.path === path && mayBeSentBy(item, owner));
+  return own.sort((a, b) => a.createdAt - b.createdAt).map(({ body }) => body as Body);
+}
+
 /** Keeps the end of an offline practice run, which counts once. */
 export function queueOfflineComplete(sessionId: string, kind = "game"): Promise<string> {
   const body: LearnCompletion = { kind, once: true, ref: `offline-${sessionId}` };
