@@ -5,7 +5,7 @@ import { newKey } from "../core/requestKeys.ts";
 import { readText } from "../core/storage.ts";
 import { offlineMeta } from "./database.ts";
 import { dropItem, firstTries, keepItem, readItems, whoIsHere } from "./keptItems.ts";
-import { addressOf, mayBeSentBy, planPass, sendItems } from "./sendItems.ts";
+import { addressOf, mayBeSentBy, nextSoon, planPass, sendItems } from "./sendItems.ts";
 import { getOfflineStatus, isOnline, recountOffline, setOfflineStatus } from "./status.ts";
 import type { QueueItem } from "./types.ts";
 
@@ -155,10 +155,14 @@ export function sendDeed<Reply>(
   return keepAndSend({ id: newKey(), kind: "deed", path, body }, { older: sendAnswers, later });
 }
 
+async function ownItems(): Promise<QueueItem[]> {
+  const owner = whoIsHere();
+  return (await readItems()).filter((item) => mayBeSentBy(item, owner));
+}
+
 /** What the signed-in child has done that the back-end has not confirmed, by where it is sent. */
 export async function waitingDeeds<Body>(path: string): Promise<Body[]> {
-  const owner = whoIsHere();
-  const own = (await readItems()).filter((item) => item.path === path && mayBeSentBy(item, owner));
+  const own = (await ownItems()).filter((item) => item.path === path);
   return own.sort((a, b) => a.createdAt - b.createdAt).map(({ body }) => body as Body);
 }
 
@@ -219,6 +223,15 @@ let running: Promise<FlushResult | undefined> | null = null;
 /** What was asked for since the last pass has begun: it may know nothing of what came meanwhile. */
 let wanted: { force: boolean } | null = null;
 
+let alarm: ReturnType<typeof setTimeout> | undefined;
+
+/** Comes back for what a bad line has just lost. */
+async function wakeSoon(): Promise<void> {
+  const wait = nextSoon(await ownItems(), Date.now());
+  clearTimeout(alarm);
+  if (wait !== undefined) alarm = setTimeout(() => flushQueue(), wait);
+}
+
 async function runPasses(): Promise<FlushResult | undefined> {
   const { locks } = globalThis.navigator;
   let result: FlushResult | undefined;
@@ -233,6 +246,7 @@ async function runPasses(): Promise<FlushResult | undefined> {
     }
   }
   running = null;
+  void wakeSoon();
   return result;
 }
 
