@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { Arrived } from "../../core/access/Arrived.tsx";
 import { apiRequest, errorText } from "../../core/api.ts";
 import { LoadState } from "../../core/design/LoadState.tsx";
 import { type Message, MessageBox } from "../../core/design/MessageBox.tsx";
@@ -49,7 +50,9 @@ export function Flashcards({ back }: { back: () => void }) {
   }
   return (
     <ScreenFrame title="🔤 Flashcards" theme="practice" back={back}>
-      <MessageBox message={message} />
+      <Arrived answer={message}>
+        <MessageBox message={message} />
+      </Arrived>
       {decks.length === 0 && (
         <div style={CARD}>No decks yet — a parent or teacher can create one for you.</div>
       )}

@@ -69,6 +69,9 @@ function AskedQuestion({
       )}
       <div style={{ ...CARD, ...READING, fontWeight: 750 }}>{question}</div>
       {guidance && <p style={{ margin: "10px 2px 0", lineHeight: 1.5 }}>{`💡 ${guidance}`}</p>}
+      <div style={{ marginTop: 12 }}>
+        <NotKept isKept={isKept} />
+      </div>
       <textarea
         aria-label="Your answer"
         placeholder="Write your answer here…"
@@ -76,9 +79,8 @@ function AskedQuestion({
         value={answer}
         readOnly={grade !== null || busy}
         onChange={({ currentTarget }) => setAnswer(currentTarget.value)}
-        style={{ ...INPUT, marginTop: 12, fontSize: 17, lineHeight: 1.6, resize: "vertical" }}
+        style={{ ...INPUT, fontSize: 17, lineHeight: 1.6, resize: "vertical" }}
       />
-      <NotKept isKept={isKept} />
       <div style={COUNTS}>
         <span>{`${words} words${minWords ? ` · aim for at least ${minWords}` : ""}`}</span>
         {marks && <span>{`${marks}-mark question`}</span>}

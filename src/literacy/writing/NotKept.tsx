@@ -5,9 +5,7 @@ const FULL = {
   failed: true,
 };
 
-/** Warns a child whose text lasts only as long as the page. */
+/** Warns a child whose text lasts only as long as the page. Above the text: below it lies the keyboard. */
 export const NotKept = ({ isKept }: { isKept: boolean }) => (
-  <div style={{ marginTop: isKept ? 0 : 12 }}>
-    <MessageBox message={isKept ? null : FULL} />
-  </div>
+  <MessageBox message={isKept ? null : FULL} />
 );

@@ -1,6 +1,7 @@
 import { useState } from "react";
-import { apiRequest, errorText } from "../../core/api.ts";
+import { apiRequest } from "../../core/api.ts";
 import { useNoReload } from "../../core/lazyScreen.tsx";
+import { whyUnmarked } from "./drafts.ts";
 import { ExamQuestion } from "./ExamQuestion.tsx";
 import { checked } from "./pieces.ts";
 import { usePieces } from "./usePieces.ts";
@@ -22,7 +23,7 @@ export function Writing({ back }: { back: () => void }) {
       const reply = await apiRequest<WritingFeedback>("POST", "/kid/writing", sent);
       change(of, (piece) => ({ ...checked(piece, reply), handedIn: body }));
     } catch (error) {
-      const message = errorText(error);
+      const message = whyUnmarked(error, isKept);
       change(of, (piece) => ({ ...piece, message, isChecking: false }));
     }
   };

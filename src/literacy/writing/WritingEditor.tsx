@@ -50,6 +50,7 @@ export function WritingEditor(props: WritingEditorProps) {
       }
     >
       <div style={{ ...CARD, marginBottom: 12, ...TYPE_SCALE.heading }}>{prompt}</div>
+      <NotKept isKept={isKept} />
       <textarea
         ref={box}
         aria-label="Your writing"
@@ -59,7 +60,6 @@ export function WritingEditor(props: WritingEditorProps) {
         onChange={({ currentTarget: { value } }) => onChange((now) => ({ ...now, text: value }))}
         style={{ ...INPUT, fontSize: 17, lineHeight: 1.6, resize: "vertical" }}
       />
-      <NotKept isKept={isKept} />
       <div
         role="group"
         aria-label="Check your work"

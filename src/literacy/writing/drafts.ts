@@ -1,3 +1,4 @@
+import { errorText } from "../../core/api.ts";
 import { ownKey } from "../../core/ownKey.ts";
 import { readJson, readText, writeJson, writeText } from "../../core/storage.ts";
 import type { FreeTextQuestion } from "./writingRecords.ts";
@@ -23,6 +24,11 @@ export function openDrafts(): Drafts {
     keep: (prompt, text) => writeText("local", place(prompt), text),
   };
 }
+
+/** Why a text was not marked. Without a reply it is there all the same, also tomorrow. */
+export const whyUnmarked = (failure: unknown, isKept: boolean, otherwise?: string) =>
+  errorText(failure, otherwise) +
+  (failure instanceof TypeError && isKept ? " Your writing is safe on this device." : "");
 
 /** An answer to a written question, with the question: the next one would be another. */
 interface ExamDraft {

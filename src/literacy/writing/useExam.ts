@@ -4,7 +4,7 @@ import { apiRequest, errorText, wasJudged } from "../../core/api.ts";
 import { celebrate } from "../../core/media/celebrate.ts";
 import { watchOtherTabs } from "../../core/otherTabs.ts";
 import { useBusy } from "../../core/useBusy.ts";
-import { keepExamDraft, readExamDraft } from "./drafts.ts";
+import { keepExamDraft, readExamDraft, whyUnmarked } from "./drafts.ts";
 import type { FreeTextGrade, FreeTextQuestion } from "./writingRecords.ts";
 
 /** One written question after another, each answered once. */
@@ -41,7 +41,7 @@ export function useExam() {
         keepExamDraft({ served, answer: "" });
         if (isHere() && marked.awarded > 0) celebrate();
       } catch (failure) {
-        setError(errorText(failure, "Could not mark that."));
+        setError(whyUnmarked(failure, isKept, "Could not mark that."));
         // A question that the back-end no longer knows must not come back for ever.
         if (wasJudged(failure)) keepExamDraft({ served, answer: "" });
       }

@@ -33,7 +33,11 @@ let replies: unknown[];
 beforeEach(() => {
   replies = [marks(60), marks(75)].map((feedback) => ({ awarded: 6, words: 10, feedback }));
   sent = serveApi({
-    "POST /kid/writing": () => replies.shift(),
+    "POST /kid/writing": () => {
+      const reply = replies.shift();
+      if (reply instanceof Error) throw reply;
+      return reply;
+    },
     "POST /free-text/next": {
       practiceId: "p1",
       question: { question: "Why is the sky blue?", marks: 4, minWords: 8 },
@@ -66,11 +70,14 @@ test("a piece is checked, mended and checked again, and a look at the menu loses
 });
 
 test("a failed check keeps the text, and can be tried again", async () => {
-  replies.unshift(refuse(500, "The coach is asleep"));
+  replies.unshift(new TypeError("Failed to fetch"), refuse(500, "The coach is asleep"));
   await button(STORM).click();
   await box().fill(TEN);
   await button("Submit my writing ✓").click();
-  await expect.element(page.getByText("The coach is asleep")).toBeVisible();
+  await expect.element(page.getByText(/Your writing is safe on this device/)).toBeVisible();
+  await expect.element(button("Submit my writing ✓")).toHaveAttribute("aria-busy", "false");
+  await button("Submit my writing ✓").click();
+  await expect.element(page.getByText("The coach is asleep", { exact: true })).toBeVisible();
   await expect.element(box()).toHaveValue(TEN);
   await vi.waitFor(() => expect(button("Submit my writing ✓").element()).toBeEnabled());
 });
