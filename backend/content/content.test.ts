@@ -34,6 +34,7 @@ function faults(skill: Skill, question: MadeQuestion): string[] {
   const options = question.options ?? [];
   if (question.question.trim() === "") found.push("no question text");
   if (new Set(options).size !== options.length) found.push("an option stands twice");
+  if (options.some((option) => !option.trim())) found.push("an option is empty");
   if (["mcq", "numeric", "binary"].includes(question.type)) {
     if (options.length < 2) found.push("fewer than two options");
     if (!options.includes(String(question.answer))) found.push("the answer is no option");

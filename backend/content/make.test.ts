@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { seededRandom } from "../../src/core/random.ts";
 import { isAnswerCorrect } from "../../src/questions/answers.ts";
-import { numberChoice, taught, typed } from "./make.ts";
+import { makeClearly, numberChoice, taught, typed } from "./make.ts";
 
 test("plain working says what every step comes to, and says it once", () => {
   const { workingSteps } = taught({
@@ -31,6 +31,25 @@ test.each([
 ])("%s may be typed as “%s”: %s", (answer, response, isRight) => {
   expect(isAnswerCorrect(typed("Which one?", answer), response)).toBe(isRight);
 });
+
+test.each([
+  ["mcq", (options: string[]) => ({ options })],
+  ["multi-select", (options: string[]) => ({ payload: { options } })],
+  ["matching", (left: string[]) => ({ payload: { left } })],
+] as const)(
+  "no %s has an option that is empty or stands twice, whoever wrote it",
+  (type, holding) => {
+    const lists = [
+      ["", "a"],
+      ["a", "b", "a"],
+      ["a", "b"],
+    ];
+    const make = () => ({ type, question: "?", answer: "a", ...holding(lists.shift() ?? []) });
+    expect(makeClearly({ id: "any", make }, 0, Math.random)).toMatchObject(holding(["a", "b"]));
+    const onlyEmpty = () => ({ type, question: "?", answer: "a", ...holding([""]) });
+    expect(() => makeClearly({ id: "any", make: onlyEmpty }, 0, Math.random)).toThrow("any");
+  },
+);
 
 test.each([
   [7, /^(\d|10)$/],

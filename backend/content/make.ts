@@ -2,8 +2,8 @@ import { withMinus } from "../../src/core/numbers.ts";
 import { randInt, shuffled } from "../../src/core/random.ts";
 import { stepCalcText } from "../../src/questions/teach.ts";
 import type { QuestionRecord, TeachBlock, TeachStep } from "../../src/questions/types.ts";
-import type { MadeQuestion, Random } from "./types.ts";
-import { waysToType } from "./waysToType.ts";
+import type { MadeQuestion, Random, Skill } from "./types.ts";
+import { waysToType, withPlainPowers } from "./waysToType.ts";
 
 /** What a maker adds to any question: hint, working, teaching, picture and the like. */
 type Extras = Omit<Partial<QuestionRecord>, "type" | "question" | "answer" | "options">;
@@ -128,7 +128,8 @@ export function typed(
   { accept = [], ...extras }: Extras = {},
 ): MadeQuestion {
   const text = String(answer);
-  const ways = [text, ...accept, ...waysToType(text, question)];
+  const known = [text, ...accept, ...waysToType(text, question)];
+  const ways = [...known, ...known.flatMap(withPlainPowers)];
   const all = new Set([...ways, ...ways.flatMap(withFullStop)]);
   all.delete(text);
   return {
@@ -179,6 +180,28 @@ export function taught(
       : step,
   );
   return { teach: { ...teach, steps }, teachTier: "declared", workingSteps: steps.map(stepText) };
+}
+
+/** Whether a child can choose between the options: none is empty, and none reads like another. */
+export function hasClearOptions({ type, options, payload }: MadeQuestion): boolean {
+  const several = type === "multi-select" ? payload?.options : payload?.left;
+  const texts = (options ?? several ?? []) as string[];
+  return new Set(texts).size === texts.length && texts.every((text) => text.trim() !== "");
+}
+
+/** Far more than any maker needs: most never make an unclear question. */
+const MOST_TRIES = 50;
+
+/** A question of a skill with clear options, whoever wrote the skill. All that are asked pass here. */
+export function makeClearly(
+  { id, make }: Pick<Skill, "id" | "make">,
+  ...by: Parameters<Skill["make"]>
+): MadeQuestion {
+  for (let i = 0; i < MOST_TRIES; i++) {
+    const made = make(...by);
+    if (hasClearOptions(made)) return made;
+  }
+  throw new Error(`${id} makes only questions with empty or equal options`);
 }
 
 /** "🐱 cat" without its picture. */

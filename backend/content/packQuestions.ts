@@ -3,6 +3,7 @@ import type { RegionId } from "../../src/core/region.ts";
 import { inWordsOf } from "../../src/core/wording.ts";
 import type { ServedItem } from "../../src/sw-register/offlinePack.ts";
 import { HOMES } from "./homes.ts";
+import { makeClearly } from "./make.ts";
 import { SUBJECTS } from "./subjects.ts";
 import type { Level, MadeQuestion, Random, Skill } from "./types.ts";
 
@@ -42,7 +43,7 @@ export function packQuestions(
   for (const level of [0, 0, 1, 1, 2, 2] as Level[]) {
     for (const skill of suited) {
       if (items.size === count) return [...items.values()];
-      const made = skill.make(level, random, HOMES[region]);
+      const made = makeClearly(skill, level, random, HOMES[region]);
       const type = TEXT_TYPES.get(made.type);
       if (!type || !isPlainText(made)) continue;
       const { question, options, answer } = inWordsOf(region, { ...made, skillId: skill.id });

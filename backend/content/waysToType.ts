@@ -18,7 +18,10 @@ const SHORT = new Map([
   ["minutes", "min"],
   ["hours", "h"],
 ]);
-const MEASURES = new Set([...SHORT].flat());
+/** "1 hour" is a measure as well as "2 hours". */
+const MEASURES = new Set(
+  [...SHORT].flatMap(([name, short]) => [name, name.replace(/s$/, ""), short]),
+);
 
 /** Prices in pounds are told in dollars elsewhere: the same number, another name. */
 const MONEY = new Map([
@@ -141,6 +144,17 @@ function withItsLetter(answer: string, question: string): string[] {
   if (!letter || !/^[-−]?[\d,.]+°?$/.test(answer)) return [];
   const values = new Set([answer, answer.replace("−", "-"), answer.replace("°", "")]);
   return [...values].flatMap((value) => [`${letter} = ${value}`, `${letter}=${value}`]);
+}
+
+/** "40 cm3" for "40 cm³": few keyboards have raised figures. After a blank stands a unit; "3m²" is a term. */
+export function withPlainPowers(answer: string): string[] {
+  const [, size, unit = "", raised] = /^([\d,.]+) (\S*\p{L})([²³])$/u.exec(answer) ?? [];
+  const power = raised?.normalize("NFKC");
+  return power
+    ? [" ", ""].flatMap((gap) =>
+        [unit + power, `${unit}^${power}`].map((plain) => size + gap + plain),
+      )
+    : [];
 }
 
 /** How else a child may write an answer that is a number; nothing for other answers. */

@@ -50,7 +50,9 @@ function ofNumber(
     useGrouping: digits.includes(",") || numberIn(digits) < 1000,
   });
   const show = (value: number) => before + format.format(value).replace("-", "−") + after;
-  // A slip keeps the writing it has: "£66" beside "£63.60".
+  // A slip keeps the writing it has: "2.2" beside "1.17". Only prices are all written alike, where they can be.
+  const isPriceLike = (value: number) =>
+    /[£$₹]/.test(before) && Number(value.toFixed(decimals)) === value;
   const slips = new Map(
     Object.keys(feedback).flatMap((text) => {
       const wrong = NUMBER.exec(text);
@@ -65,7 +67,11 @@ function ofNumber(
     numberIn(digits),
     [...slips].map(([value]) => [value, ""] as const),
     random,
-    { show: (value) => slips.get(value)?.replace("-", "−") ?? show(value), step: 10 ** -decimals },
+    {
+      show: (value) =>
+        isPriceLike(value) ? show(value) : (slips.get(value)?.replace("-", "−") ?? show(value)),
+      step: 10 ** -decimals,
+    },
   );
   return choiceOf(question, made.options ?? [], String(made.answer));
 }
@@ -101,11 +107,20 @@ const pairsOf = (answer: unknown) =>
     .split("|")
     .map((pair) => pair.split("::") as [string, string]);
 
+/** Groups that tell what a thing does: "floats", "does not stick to a magnet". */
+const IS_DEED =
+  /^(?:only )?(?:can|cannot|changes|does|eats|floats|has|lets|looks|makes|puts|reflects|sinks|sticks|stops|takes)\b/;
+
 /** Asks for the one thing that belongs to a group. */
 function askedOf(task: string, bin: string): string {
+  if (IS_DEED.test(bin)) return `Which of these ${bin}?`;
   if (isHindi(task)) return about(task, `“${bin}” में क्या आता है`);
   if (/^Which .+ does each example show\?$/.test(task)) return `Which is an example of “${bin}”?`;
-  return `${task}${task.length <= LONGEST_TASK ? " " : "\n"}Which one fits “${bin}”?`;
+  if (/sound does it start with\?$/.test(task)) return `Which one starts with the sound ${bin}?`;
+  // Two questions in a row: the second has to say what it has to do with the first.
+  const isAnswer = task.endsWith("?") && !/\bWhich (?:of these are|have)\b/.test(task);
+  const ask = isAnswer ? `For which one is the answer “${bin}”?` : `Which one fits “${bin}”?`;
+  return `${task}${task.length <= LONGEST_TASK ? " " : "\n"}${ask}`;
 }
 
 /** One thing of many that are to be sorted: its group, or the one thing that belongs to a group. */
@@ -116,7 +131,10 @@ function ofSorting({ question, answer, payload }: MadeQuestion, random: Random):
   // The task speaks of many, and here is one.
   const task = question.startsWith("Sort ")
     ? "Where does this belong?"
-    : question.replace("each of these", "this").replace("each example", "this example");
+    : question
+        .replace(/each of these( \w+?)s\b/, "this$1")
+        .replace("each of these", "this")
+        .replace("each example", "this example");
   if (bins.length >= LEAST_OPTIONS) return among(about(task, item), bin, bins, random);
   const others = pairs.filter(([, other]) => other !== bin).map(([other]) => other);
   return among(askedOf(question, bin), item, others, random);
@@ -126,7 +144,12 @@ const EACH_WITH_ITS = /^Match each .+ (?:to|with) its (.+)\.$/;
 
 function ofMatching({ question, answer }: MadeQuestion, random: Random): Choice | null {
   const pairs = pairsOf(answer);
-  const [left, right] = pick(pairs, random);
+  const clues = question.split("\n");
+  // "Bella has a rabbit": that leaves nothing to find out.
+  const isTold = (one: string, its: string) =>
+    clues.some((clue) => clue.includes(one) && clue.includes(its) && !clue.includes(" not "));
+  const hidden = pairs.filter(([one, its]) => !isTold(one, its));
+  const [left, right] = pick(hidden.length > 0 ? hidden : pairs, random);
   const others = pairs.map(([, other]) => other);
   const [, part] = EACH_WITH_ITS.exec(question) ?? [];
   if (!part) return among(about(question, left), right, others, random);

@@ -2,6 +2,7 @@ import { seededRandom } from "../../src/core/random.ts";
 import type { RegionId } from "../../src/core/region.ts";
 import { CHESS } from "../content/chess/chess.ts";
 import { HOMES } from "../content/homes.ts";
+import { makeClearly } from "../content/make.ts";
 import { gettingStartedStrand } from "../content/maths/gettingStarted.ts";
 import { isTaughtIn, SUBJECTS } from "../content/subjects.ts";
 import type { Level, MadeQuestion, Skill, SubjectContent, Topic } from "../content/types.ts";
@@ -112,6 +113,6 @@ export function makeQuestion(
     skillLabel: skill.label,
     topicLabel: skill.topic.title,
     subject: skill.subject,
-    ...skill.make(level, seededRandom(seed), HOMES[region]),
+    ...makeClearly(skill, level, seededRandom(seed), HOMES[region]),
   };
 }

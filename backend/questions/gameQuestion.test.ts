@@ -27,11 +27,11 @@ test.each<[string, Partial<MadeQuestion>, RegExp, RegExp]>([
     "one thing to sort",
     {
       type: "categorize",
-      question: "What kind of angle is it?",
+      question: "What kind of angle is each of these turns?",
       answer: "265°::reflex",
       payload: { items: ["265°"], bins: ["acute", "obtuse", "reflex"] },
     },
-    /^What kind of angle is it: 265°\?$/,
+    /^What kind of angle is this turn: 265°\?$/,
     /^reflex$/,
   ],
   [
@@ -53,7 +53,7 @@ test.each<[string, Partial<MadeQuestion>, RegExp, RegExp]>([
       answer: "snake::has a backbone|crab::has none|spider::has none",
       payload: { items: ["snake", "crab", "spider"], bins: ["has a backbone", "has none"] },
     },
-    /^Does it have a backbone\? Which one fits “has a backbone”\?$/,
+    /^Which of these has a backbone\?$/,
     /^snake$/,
   ],
   [
@@ -77,6 +77,17 @@ test.each<[string, Partial<MadeQuestion>, RegExp, RegExp]>([
     },
     /never/,
     /never/,
+  ],
+  [
+    "a pair that no clue tells",
+    {
+      type: "matching",
+      question: "Who has what?\nMei has a cat.\nTom does not have a dog.",
+      answer: "Mei::a cat|Tom::a fish|Ben::a dog",
+      payload: {},
+    },
+    /(Tom|Ben)\?$/,
+    /^a (fish|dog)$/,
   ],
   [
     "one end of a row",
@@ -112,6 +123,16 @@ test.each<[string, Partial<MadeQuestion>, RegExp, RegExp]>([
   expect(choice?.options[choice.correct]).toMatch(answer);
   expect(new Set(choice?.options).size).toBeGreaterThanOrEqual(3);
   expect(choice?.options.filter((option) => /\.\d{4}/.test(option))).toEqual([]);
+});
+
+test("prices to choose from are written alike", () => {
+  const price = {
+    type: "fill",
+    question: "?",
+    answer: "£108",
+    feedback: { "£52": "", "£52.00": "" },
+  };
+  expect(asChoice(made(price as never), "uk", seededRandom(4))?.options).toContain("£52");
 });
 
 test("two options, a picture or a text to read are no question for a game", () => {

@@ -4,6 +4,7 @@ import type { RegionId } from "../../src/core/region.ts";
 import { fnv1a } from "../../src/core/text.ts";
 import { inWordsOf } from "../../src/core/wording.ts";
 import type { QuestionRecord } from "../../src/questions/types.ts";
+import { hasClearOptions } from "../content/make.ts";
 import type { Level, MadeQuestion, Random } from "../content/types.ts";
 import { notFound } from "../core/http.ts";
 import type { Call } from "../core/router.ts";
@@ -68,12 +69,6 @@ export interface Drawn {
 
 const TRIES = 12;
 
-/** Words that differ in British spelling only are the same choice in American spelling. */
-function hasTwins({ options, payload }: MadeQuestion): boolean {
-  const choices = (options ?? payload?.left ?? []) as string[];
-  return new Set(choices).size < choices.length;
-}
-
 /**
  * Where the answer is the place of an option, another option may read just like it: when the third
  * one is right, stored as 2, the card would take an option "2" for right as well.
@@ -107,7 +102,8 @@ export function draw(
     const question = inWordsOf(region, markedByRule(made));
     const print = printOf(made);
     const isLong = isQuick && question.type === "free-text";
-    const isUnclear = hasTwins(question) || hasDouble(question);
+    // Words that differ in British spelling only are the same choice in American spelling.
+    const isUnclear = !hasClearOptions(question) || hasDouble(question);
     const isDull = isLoved ? !isLoved(made) : false;
     const faults =
       (isDull ? 1 : 0) + (known?.has(print) ? 2 : 0) + (isLong ? 4 : 0) + (isUnclear ? 8 : 0);

@@ -15,6 +15,7 @@ test.each([
   ["us", "Mum's favourite colour", "Mom's favorite color"],
   ["us", "Football pitch, and then football", "Soccer field, and then soccer"],
   ["us", "A football match needs a football", "A soccer game needs a soccer ball"],
+  ["us", "Washing Day at the Corner Shop", "Laundry Day at the Corner Store"],
   ["us", "GRANDAD'S VAN", "GRANDPA'S VAN"],
   ["us", "baker/cinema/bank closed", "baker/theater/bank closed"],
   ["us", "National holidays", "National holidays"],
@@ -38,7 +39,7 @@ test("whoever moved here may go on writing the old word, but not where spelling 
 
 /** What children of a region could not know, or would read as a mistake. */
 const FOREIGN = {
-  us: /£|\bpence\b|House of (Commons|Lords)|\b(Mum|colour|centre|Year \d)\b/,
+  us: /£|\bpence\b|House of (Commons|Lords)|\b(Mum|colour|centre|Year \d|ladybird|lorry|tea towel|newsreader|allotment|runner beans|in the [xy]-axis)\b/,
   in: /£|\bpence\b|House of (Commons|Lords)|\bYear \d\b/,
 };
 

@@ -1,3 +1,5 @@
+import { capitalise } from "./facts/capitalise.ts";
+
 /** 32-bit FNV-1a over the text's UTF-16 code units: the same pick for the same text everywhere. */
 export function fnv1a(text: string): number {
   let hash = 0x811c9dc5;
@@ -36,9 +38,16 @@ export function counted(count: number, noun: string): string {
   return `${count} ${noun}${count === 1 ? "" : "s"}`;
 }
 
-/** Words in the form of those whose place they take: "Mom" for "Mum", and "MOM" for "MUM". */
+/**
+ * Words in the form of those whose place they take: "Mom" for "Mum", "MOM" for "MUM", and in a title
+ * "Laundry Day" for "Washing Day".
+ */
 export function writtenLike(old: string, words: string): string {
   if (old.length > 1 && old === old.toUpperCase()) return words.toUpperCase();
-  const first = old.charAt(0);
-  return first === first.toLowerCase() ? words : words.charAt(0).toUpperCase() + words.slice(1);
+  const oldWords = old.split(" ");
+  const last = oldWords.length > 1 ? oldWords.at(-1) : undefined;
+  return words
+    .split(" ")
+    .map((word, i) => (/^\p{Lu}/u.test(oldWords[i] ?? last ?? "") ? capitalise(word) : word))
+    .join(" ");
 }

@@ -52,7 +52,7 @@ const GROUPS: Group[] = [
     "l",
     `
     travelling travelled traveller travellers labelled labelling modelling modelled cancelled
-    cancelling levelled levelling quarrelled quarrelling marvellous woollen counsellor signalled fuelled
+    cancelling levelled levelling quarrelled quarrelling marvellous woollen counsellor signalled fuelled marvelled spiralled
     `,
   ],
   [/ence/, "ense", "defence offence licence"],
@@ -62,12 +62,14 @@ const GROUPS: Group[] = [
 /** Words that follow no pattern, each before its American form. */
 const SINGLE_WORDS = `
   centred centered, manoeuvre maneuver, jewellery jewelry, grey gray, greyish grayish, plough plow,
-  ploughed plowed, draught draft, draughts drafts, mould mold, moulds molds, moustache mustache,
+  ploughs plows, ploughed plowed, draught draft, draughts drafts, mould mold, moulds molds,
+  moustache mustache,
   practise practice, practises practices, practised practiced, practising practicing, programme program,
   programmes programs, aeroplane airplane, aluminium aluminum, cheque check, kerb curb, tyre tire,
   tyres tires, pyjamas pajamas, sceptical skeptical, sceptic skeptic, sceptics skeptics,
   scepticism skepticism, storey story, storeys stories, plait braid,
-  doughnut donut, doughnuts donuts, chequered checkered, spilt spilled, aeroplanes airplanes, sledge sled, sulphur sulfur, cosy cozy, artefact artifact, enquire inquire,
+  doughnut donut, doughnuts donuts, chequered checkered, spilt spilled, aeroplanes airplanes, sledge sled, sulphur sulfur, cosy cozy, cosiest coziest,
+  smouldering smoldering, chilli chili, miaow meow, whizz whiz, artefact artifact, enquire inquire,
   enquiry inquiry, gramme gram, grammes grams, kilogramme kilogram, spelt spelled, learnt learned,
   dreamt dreamed, burnt burned, smelt smelled, pedalling pedaling, gonorrhoea gonorrhea, leapt leaped, maths math,
   yoghurt yogurt, yoghurts yogurts, omelette omelet, oestrogen estrogen, neurone neuron,

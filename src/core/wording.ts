@@ -61,7 +61,10 @@ export function respelled<T>(content: T, spell: Convert): T {
 
 /** Matches any of the texts, the longest first; nothing when there are none. */
 const either = (texts: Iterable<string>) =>
-  [...texts].sort((a, b) => b.length - a.length).join("|") || "(?!)";
+  [...texts]
+    .sort((a, b) => b.length - a.length)
+    .map((text) => text.replace(/[+.]/g, "\\$&"))
+    .join("|") || "(?!)";
 
 /** A slash joins words that mean the same to a marker; two words in one place would part them. */
 const isJoined = (text: string, from: number, to: number) =>
@@ -139,14 +142,15 @@ const ROUND_WHAT = [
 
 /** "Turn round", "the other way round", but not "a round pond". */
 const WHAT_ROUND = oneOf(
-  "turn\\w* go goes going push come comes coming came look\\w* mov\\w+ spin\\w* all way it fact sign rule ratio sentence vector current halfway",
+  "turn\\w* walk\\w* run\\w* go goes going went push come comes coming came look\\w* mov\\w+ spin\\w* all way it fact sign rule ratio sentence vector current halfway",
 );
 const AFTER_ROUND = oneOf("and any again like with in for on slowly faster completely to\\sface O");
 
 /** Where the British "round" is "around" to Americans. */
 const AROUND = [
-  new RegExp(`(?<=[a-z,] )round(?= (?:${ROUND_WHAT}))`, "g"),
+  new RegExp(`(?<=^|[a-z\\d,] )round(?= (?:${ROUND_WHAT}))`, "g"),
   new RegExp(`(?<=\\b${WHAT_ROUND} )round(?=[.,;:!?)”]|$| ${AFTER_ROUND}\\b)`, "gi"),
+  /(?<=\bturn(?:s|ed)? the \w+ )round\b(?! \w)/gi,
 ];
 
 const around: Convert = (text) =>

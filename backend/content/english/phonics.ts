@@ -102,7 +102,7 @@ const STARTERS: Record<string, readonly string[]> = {
   b: ["🎈 balloon", "🍌 banana", "🦋 butterfly", "🐻 bear"],
   d: ["🐶 dog", "🦆 duck", "🍩 doughnut", "🎯 dart"],
   f: ["🐟 fish", "🦊 fox", "🔥 fire", "🦩 flamingo"],
-  l: ["🦁 lion", "🍋 lemon", "🐞 ladybird", "🍭 lollipop"],
+  l: ["🦁 lion", "🍋 lemon", "🦎 lizard", "🍭 lollipop"],
   m: ["🌙 moon", "🐒 monkey", "🐭 mouse", "🥛 milk"],
   n: ["👃 nose", "🥜 nut", "📓 notebook", "9️⃣ nine"],
   p: ["🐼 panda", "🍐 pear", "🐧 penguin", "🍕 pizza"],
@@ -254,7 +254,7 @@ const RHYMES: readonly (readonly [Pictured, readonly Pictured[], Pictured, Pictu
   ["🧦 sock", ["⏰ clock", "🪨 rock", "🔒 lock"], "🧼 soap", "👟 shoe"],
   ["🤴 king", ["💍 ring"], "🪁 kite", "👸 queen"],
   ["🐛 bug", ["☕ mug", "🤗 hug"], "🚌 bus", "🍃 leaf"],
-  ["🚢 ship", ["🤐 zip", "🍟 chip"], "🐑 sheep", "🌊 sea"],
+  ["🚢 ship", ["🤐 zip", "👄 lip"], "🐑 sheep", "🌊 sea"],
   ["🚗 car", ["⭐ star"], "🐱 cat", "🛣️ road"],
   ["🍰 cake", ["🐍 snake"], "🧢 cap", "🎉 party"],
   ["🌙 moon", ["🥄 spoon", "🎈 balloon"], "🐭 mouse", "⭐ star"],
@@ -568,8 +568,8 @@ function vowelTeams(level: Level, random: Random): MadeQuestion {
 /** A short word and what it means, what its magic-e partner means, and a sentence with both. */
 // biome-ignore format: a table reads best with one row a line
 const MAGIC_E_PAIRS = [
-  ["kit", "the clothes you wear for PE", "a toy that flies on a string", "My {kit} bag has a {kite} in it."],
-  ["cap", "a soft hat with a peak", "what a superhero wears on their back", "He has a red {cap} and a long {cape}."],
+  ["kit", "a box with all the parts of a model", "a toy that flies on a string", "With this {kit} you can make a {kite}."],
+  ["cap", "a soft hat that shades your eyes", "what a superhero wears on their back", "He has a red {cap} and a long {cape}."],
   ["cub", "a baby bear", "a shape like a dice", "The bear {cub} sat on an ice {cube}."],
   ["tub", "a round pot for ice cream", "a long, thin pipe", "Put the {tube} of paint in the {tub}."],
   ["pin", "a thin, sharp bit of metal", "a tree with needles", "I hit my leg on a {pine} tree, not on a {pin}."],
@@ -684,7 +684,7 @@ const BEATS: Bank<string> = [
   "cat dog sun spoon frog school ap-ple mon-key ti-ger rab-bit pen-cil win-dow pea-nut kit-ten car-pet ro-bot".split(
     " ",
   ),
-  "ba-na-na el-e-phant kan-ga-roo com-pu-ter um-brel-la to-ma-to di-no-saur hol-i-day but-ter-fly oc-to-pus po-ta-to cu-cum-ber la-dy-bird pump-kin rock-et foot-ball sand-wich".split(
+  "ba-na-na el-e-phant kan-ga-roo com-pu-ter um-brel-la to-ma-to di-no-saur hol-i-day but-ter-fly oc-to-pus po-ta-to cu-cum-ber croc-o-dile pump-kin rock-et foot-ball sand-wich".split(
     " ",
   ),
   "cat-er-pil-lar hel-i-cop-ter al-li-ga-tor wa-ter-mel-on tel-e-vi-sion su-per-mar-ket cal-cu-la-tor es-ca-la-tor hip-po-pot-a-mus re-frig-er-a-tor in-vis-i-ble un-for-get-ta-ble i-mag-i-na-tion ad-ven-ture as-tro-naut".split(

@@ -27,7 +27,7 @@ const LONG_AGO: readonly Reasoned[] = [
   ],
   ["a well to fetch water from", "Many homes had no tap."],
   ["a cart to bring the milk", "There were no vans yet."],
-  ["a slate to write on at school", "Children wrote on slates and wiped them clean."],
+  ["a feather to write with", "People dipped the tip of a feather into ink."],
   ["a tub and a board to wash clothes", "Clothes were washed by hand."],
   ["a chamber pot under the bed", "Many homes had no toilet indoors."],
 ];

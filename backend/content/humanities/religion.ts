@@ -240,7 +240,7 @@ const BOOK_CLAIMS: readonly Claim[] = [
   [
     "Buddhists study what the Buddha taught.",
     "Buddhists believe that the Buddha made the world.",
-    "The Buddha was a human teacher. Buddhists do not see him as a creator.",
+    "The Buddha was a human teacher, and Buddhists learn from what he taught. He is no creator to them.",
   ],
 ];
 

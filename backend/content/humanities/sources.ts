@@ -233,7 +233,7 @@ export function sources(level: Level, random: Random, { region } = HOMES.uk): Ma
     );
   }
   return sortInto(
-    `You are studying ${of}. Which of these are primary sources, made at the time?`,
+    `You are studying ${of}. Is each source primary (made at the time) or secondary?`,
     { "primary source": primary, "secondary source": secondary },
     level === 0 ? 3 : 5,
     SOURCE_LESSON,

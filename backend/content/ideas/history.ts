@@ -307,7 +307,7 @@ export const historyIdeas: Ideas = {
       "In 1945 the USA and the USSR had won the war together. But they did not trust each other. The USA wanted free elections and free markets. The USSR wanted communist governments on its borders, under its control.",
       "Europe was split. The West joined in NATO, and the East later in the Warsaw Pact. Both sides built nuclear weapons, enough to destroy each other many times.",
       "So they never fought each other directly. They helped opposite sides in other countries' wars, such as Korea and Vietnam. In 1962 the USSR put missiles on Cuba, and for thirteen days the world was close to a nuclear war.",
-      "In the 1980s the USSR ran out of money, and its leader Gorbachev allowed changes. In November 1989 people climbed on to the Berlin Wall. Two years later the USSR no longer existed.",
+      "In the 1980s the USSR ran out of money, and its leader Gorbachev allowed changes. In November 1989 people climbed onto the Berlin Wall. Two years later the USSR no longer existed.",
     ],
     ask: [
       "Each side said that its weapons were only for defence. Why did that not calm the other?",

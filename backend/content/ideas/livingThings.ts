@@ -68,7 +68,7 @@ export const livingThingsIdeas: Ideas = {
     hook: "You eat roots, stems, leaves and flowers. Don't believe it? Look at your plate!",
     told: [
       "A carrot is a root. Roots grow in the ground. They hold the plant and drink water.",
-      "The stem stands up and carries the water to the leaves. Celery is a stem that you can eat.",
+      "The stem stands up and carries the water to the leaves. Asparagus is a stem that you can eat.",
       "Leaves catch the light and make food for the plant. Flowers make seeds, and out of seeds come new plants.",
     ],
     ask: [
@@ -128,7 +128,7 @@ export const livingThingsIdeas: Ideas = {
     recap: "Pollen to the stigma, seeds in the ovary, and off they go.",
   },
   "food-chains": {
-    hook: "What has a hawk to do with grass? It never eats any.",
+    hook: "What does a hawk have to do with grass? It never eats any.",
     told: [
       "A rabbit eats grass, and a hawk eats the rabbit. So the energy in the grass ends up in the hawk. That is a food chain.",
       "At the beginning stands a producer, a living thing that makes its own food from sunlight. Nearly always it is a plant. All the others are consumers: they have to eat.",

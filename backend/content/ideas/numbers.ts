@@ -104,7 +104,7 @@ export const numbersIdeas: Ideas = {
     recap: "Small after large: add. Small before large: take away.",
   },
   "round-whole-numbers": {
-    hook: "“How many people were at the match?” “4,987.” Nobody says that. What do they say?",
+    hook: "“How many people were at the concert?” “4,987.” Nobody says that. What do they say?",
     told: [
       "About 5,000. A round number is easier to remember, and close enough.",
       "To round to the nearest ten, find the two tens next to your number. 47 lies between 40 and 50, and is closer to 50.",

@@ -60,7 +60,7 @@ export const shapesIdeas: Ideas = {
       "To test a shape, imagine folding it. Do both halves lie exactly on each other? A square has 4 such lines. A circle has more than you can count.",
     ],
     ask: [
-      "How many lines of symmetry has the letter A?",
+      "How many lines of symmetry does the letter A have?",
       "1",
       "Fold it from top to bottom through the middle.",
     ],
@@ -113,7 +113,7 @@ export const shapesIdeas: Ideas = {
       params: { degrees: 50, others: [60], on: "line", unknownLabel: "70°" },
       says: "Three torn corners, side by side: 50°, 60° and 70°. Together they make a straight line.",
     },
-    ask: ["Two angles are 50° and 60°. What is the third?", "70°", "180 − 110 = 70."],
+    ask: ["Two angles of a triangle are 50° and 60°. What is the third?", "70°", "180 − 110 = 70."],
     mistake: [
       "Larger triangles have larger angles.",
       "Zoom in on one: it grows, and its corners stay the same.",
@@ -173,7 +173,7 @@ export const shapesIdeas: Ideas = {
       says: "4 rows with 6 tiles in each. 4 × 6 = 24 tiles cover the floor.",
     },
     ask: [
-      "How many square metres has a room of 5 m by 3 m?",
+      "How many square metres does a room of 5 m by 3 m have?",
       "15 m²",
       "3 rows with 5 squares each.",
     ],

@@ -78,7 +78,7 @@ export const shapesInSpaceIdeas: Ideas = {
       says: "Here are the 6 faces of a dice, laid out flat.",
     },
     ask: [
-      "How many faces has a pyramid with a square at the bottom?",
+      "How many faces does a pyramid with a square at the bottom have?",
       "5",
       "4 triangles and the square. Don't forget the one that it stands on.",
     ],

@@ -26,7 +26,7 @@ export const statisticsIdeas: Ideas = {
     recap: "Median: middle. Mode: most. Range: from end to end.",
   },
   "mean-from-a-table": {
-    hook: "How many pets has a family in your street? You ask 50 families. Must you write down 50 numbers?",
+    hook: "How many pets does a family in your street have? You ask 50 families. Must you write down 50 numbers?",
     told: [
       "No, you make a table: 20 families have 0 pets, 20 have 1, and 10 have 3.",
       "Now find all the pets: 20 × 0 + 20 × 1 + 10 × 3 = 50.",

@@ -38,9 +38,9 @@ export const vocabularyIdeas: Ideas = {
       "Writers choose the rung. “He was cross” is a frown. “He was furious” slams doors. A strong word does not need “very”.",
     ],
     ask: [
-      "Put in order, weakest first: starving, peckish, hungry.",
-      "peckish, hungry, starving",
-      "From a biscuit to a whole dinner.",
+      "Put in order, weakest first: soaked, damp, wet.",
+      "damp, wet, soaked",
+      "From a used towel to a fall into the pond.",
     ],
     mistake: [
       "The strongest word is always the best.",

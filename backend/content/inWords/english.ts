@@ -19,7 +19,7 @@ grammar-standard-english
   I could ___ helped. Which word fits? | have | of | off | has
   She sings ___. Which word fits? | well | good | goodly | best
 reading-find-it
-  “Tom has a red hat.” What has Tom? | a hat | a cat | a bag | a bed
+  “Tom has a red hat.” What does Tom have? | a hat | a cat | a bag | a bed
   “The dog sat on the mat.” Where did it sit? | on the mat | on the cat | in the sun | in a box
   “Ann fed six ducks.” How many ducks? | six | two | ten | one
   “Gran made a cake.” Who made it? | Gran | Mum | Ann | Ben
@@ -97,7 +97,7 @@ reading-proof
   It is winter. Which words prove it? | “ice on the pond” | “a green bench” | “a long road” | “two dogs”
   He is lying. Which words prove it? | “He would not look at her” | “He was early” | “He ate soup” | “He sat down”
   They are poor. Which words prove it? | “one coat for two” | “a sunny morning” | “a quiet street” | “a good joke”
-  What should stand round words from the text? | quotation marks | brackets | nothing | stars
+  What should stand before and after words from the text? | quotation marks | brackets | nothing | stars
   How long is a good quotation? | a few words | a whole page | one letter | three paragraphs
 literature-language-analysis
   “The wind screamed.” Which method is it? | personification | simile | list | rhyme
@@ -127,7 +127,7 @@ literature-comparison
   One writer is angry, the other amused. What differs? | the tone | the genre | the subject | the spelling
   What must you quote from when you compare? | both texts | only Text A | only Text B | neither
 verbal-word-rules
-  snail → nail, stone → tone, clock → ? | lock | cloc | look | cock
+  snail → nail, stone → tone, clock → ? | lock | cloc | look | click
   draw → ward, smart → trams, star → ? | rats | tars | arts | stars
   hat → that, in → tin, old → ? | told | cold | olds | bold
   cat → cats, dog → dogs, pen → ? | pens | pan | open | pent

@@ -16,7 +16,7 @@ compare-amounts
   Mia has 2 hats, Leo has 6 and Zoe has 4. Who has the fewest? | Mia | Leo | Zoe | nobody
   Which number is the greatest? | 9 | 6 | 8 | 3
   Which number is the smallest? | 2 | 5 | 4 | 7
-  Sam has 4 cars and Ivy has 3. How many more has Sam? | 1 | 7 | 4 | 3
+  Sam has 4 cars and Ivy has 3. How many more does Sam have? | 1 | 7 | 4 | 3
   There are 5 cups and 3 spoons. How many spoons are missing? | 2 | 3 | 5 | 8
 prime-numbers
   Which of these is a prime number? | 13 | 15 | 9 | 21
@@ -92,13 +92,13 @@ angles-on-a-line
   A right angle and 40° lie on a line. What is left? | 50° | 140° | 40° | 90°
 angles-in-triangles
   What do the angles of a triangle add up to? | 180° | 360° | 90° | 270°
-  Two angles are 60° and 70°. What is the third? | 50° | 130° | 60° | 230°
+  Two angles of a triangle are 60° and 70°. What is the third? | 50° | 130° | 60° | 230°
   How big is each angle of an equilateral triangle? | 60° | 90° | 45° | 30°
   A right-angled triangle has an angle of 35°. What is the third? | 55° | 65° | 145° | 45°
   An isosceles triangle has 40° at the top. How big are the others? | 70° each | 40° each | 140° each | 50° each
-  Two angles are 90° and 45°. What is the third? | 45° | 55° | 90° | 135°
+  Two angles of a triangle are 90° and 45°. What is the third? | 45° | 55° | 90° | 135°
   Can a triangle have two right angles? | no, never | yes, always | only a big one | only a small one
-  Two angles are 20° and 30°. What is the third? | 130° | 50° | 310° | 120°
+  Two angles of a triangle are 20° and 30°. What is the third? | 130° | 50° | 310° | 120°
 translating-shapes
   (2, 3) moves 4 right. Where does it land? | (6, 3) | (2, 7) | (−2, 3) | (6, 7)
   (5, 5) moves 2 down. Where does it land? | (5, 3) | (3, 5) | (5, 7) | (7, 5)

@@ -10,13 +10,13 @@ numerical-magic-squares
   A diagonal has 2, 5 and ☐, and the total is 15. What is ☐? | 8 | 7 | 10 | 3
   What is the same in a magic square? | every total | every number | every corner | nothing
 sorting-keys
-  Which question splits a robin from a frog? | Has it feathers? | Is it alive? | Does it eat? | Has it eyes?
-  Which question splits a spider from an ant? | Has it eight legs? | Is it small? | Is it alive? | Can it walk?
-  “Has it fur?” – no. “Has it scales?” – yes. What can it be? | a fish | a cat | a robin | a worm
-  “Has it a backbone?” – no. What can it be? | a snail | a dog | a trout | a frog
+  Which question splits a robin from a frog? | Can it fly? | Is it alive? | Does it eat? | Can it see?
+  Which question splits a spider from an ant? | Does it spin silk? | Is it small? | Is it alive? | Can it walk?
+  “Is it furry?” – no. “Is it scaly?” – yes. What can it be? | a fish | a cat | a robin | a worm
+  “Does it have a backbone?” – no. What can it be? | a snail | a dog | a trout | a frog
   How may a question in a key be answered? | with yes or no | with a number | with a drawing | with a name
   In a key, why is “Is it big?” a bad question? | People disagree | It is too long | It is rude | It is too easy
-  “Has it wings?” – yes. “Has it six legs?” – yes. What is it? | a bee | a bat | a duck | a spider
+  “Can it fly?” – yes. “Does it have six legs?” – yes. What is it? | a bee | a bat | a duck | a spider
   “Are its leaves like needles?” – yes. What can it be? | a pine | an oak | a rose | a daisy
 food-webs
   Grass → rabbit → fox. What does the fox eat? | the rabbit | the grass | the sun | nothing
@@ -151,7 +151,7 @@ hindi-postpositions
   यह सीता ___ घर है। सही कारक चिह्न क्या है? | का | की | के | ने
   पेड़ ___ पत्ता गिरा। सही कारक चिह्न क्या है? | से | को | ने | में
   माँ ने बच्चे ___ सुलाया। सही कारक चिह्न क्या है? | को | का | में | ने
-  यह मोहन ___ कलम है। सही कारक चिह्न क्या है? | की | का | के | ने
+  यह मोहन ___ किताब है। सही कारक चिह्न क्या है? | की | का | के | ने
   मैं चाकू ___ फल काटता हूँ। सही कारक चिह्न क्या है? | से | में | पर | को
 hindi-reading-facts
   “मीनू के पास लाल गेंद है।” गेंद कैसी है? | लाल | नीली | हरी | पीली

@@ -24,7 +24,7 @@ groups-of-the-same-size
   🐟🐟 🐟🐟 How many groups are there? | 2 | 4 | 1 | 3
   2 bags with 5 nuts each. How many nuts? | 10 | 7 | 5 | 3
   3 bags with 2 nuts each. How many nuts? | 6 | 5 | 3 | 8
-  4 cats. How many ears have they? | 8 | 4 | 6 | 2
+  4 cats. How many ears do they have? | 8 | 4 | 6 | 2
   3 hands. How many fingers and thumbs? | 15 | 3 | 8 | 10
   Which has groups of the same size? | 🐞🐞 🐞🐞 | 🐞 🐞🐞 | 🐞🐞🐞 🐞 | 🐞🐞 🐞
 share-equally
@@ -69,8 +69,8 @@ writing-stories
   A seed, a bud, … What comes next? | a flower | a seed | an egg | a puddle
   Mum lights the candles. What comes next? | We blow them out | We bake the cake | We buy the flour | We mix it
   He fell into the pond. What comes next? | He was wet | He was dry | He woke up | He sat inside
-  What tells when a thing happened? | last night | in the wood | a fox | happily
-  What tells where a thing happened? | in the wood | last night | a fox | happily
+  What tells when a thing happened? | last night | in the garden | a fox | happily
+  What tells where a thing happened? | in the garden | last night | a fox | happily
   Which word says that time goes on? | then | fox | blue | under
 compare-weights
   Which is the heaviest? | 🐘 | 🐭 | 🐱 | 🦆
@@ -109,14 +109,14 @@ two-step-problems
   A book has 60 pages. You read 9 a day for 5 days. How many are left? | 15 | 45 | 51 | 46
   2 pens cost 6 coins, a book costs 10. What do a pen and a book cost? | 13 | 16 | 19 | 12
 lines-of-symmetry
-  How many lines of symmetry has a square? | 4 | 2 | 1 | 8
-  A rectangle is no square. How many lines of symmetry has it? | 2 | 4 | 1 | 0
+  How many lines of symmetry does a square have? | 4 | 2 | 1 | 8
+  A rectangle is no square. How many lines of symmetry does it have? | 2 | 4 | 1 | 0
   All sides of a triangle are equal. How many lines of symmetry? | 3 | 1 | 0 | 6
   Which capital letter has a line of symmetry? | A | F | G | R
   Which capital letter has no line of symmetry? | F | M | T | O
   Which shape has the most lines of symmetry? | a circle | a square | a rectangle | a hexagon
-  How many lines of symmetry has a regular hexagon? | 6 | 3 | 12 | 1
-  How many lines of symmetry has a regular pentagon? | 5 | 1 | 10 | 0
+  How many lines of symmetry does a regular hexagon have? | 6 | 3 | 12 | 1
+  How many lines of symmetry does a regular pentagon have? | 5 | 1 | 10 | 0
 plotting-points
   Start at (0, 0). Go 3 right and 2 up. Where are you? | (3, 2) | (2, 3) | (3, 0) | (5, 0)
   Start at (1, 1). Go 4 right. Where are you? | (5, 1) | (1, 5) | (4, 1) | (5, 5)
@@ -170,7 +170,7 @@ pictograms
   🐞 = 5 ladybirds. How many 🐞 stand for 15? | 3 | 5 | 15 | 10
   🌳 = 10 trees. How many 🌳 stand for 20? | 2 | 10 | 20 | 12
   🥕 = 2 carrots. How many does half a 🥕 stand for? | 1 | 2 | 4 | 0
-  🎈 = 2. Ali has 🎈🎈🎈 and Bo has 🎈. How many more has Ali? | 4 | 2 | 6 | 3
+  🎈 = 2. Ali has 🎈🎈🎈 and Bo has 🎈. How many more does Ali have? | 4 | 2 | 6 | 3
 scale-a-recipe
   2 people need 3 eggs. How many do 4 people need? | 6 | 5 | 12 | 8
   4 people need 8 plums. How many do 2 people need? | 4 | 6 | 16 | 2
@@ -271,9 +271,9 @@ combined-events
   A dart hits with a chance of 0.4. How likely are two hits? | 0.16 | 0.8 | 0.2 | 0.4
   A dart hits with a chance of 0.9. How likely are two misses? | 0.01 | 0.1 | 0.2 | 0.81
 pie-charts
-  How many degrees has a whole pie chart? | 360° | 100° | 180° | 90°
+  How many degrees does a whole pie chart have? | 360° | 100° | 180° | 90°
   Half of a class walks. Which angle is that in a pie chart? | 180° | 50° | 90° | 360°
-  A quarter has a cat. Which angle is that in a pie chart? | 90° | 25° | 45° | 180°
+  A quarter of a class has cats. Which angle is that in a pie chart? | 90° | 25° | 45° | 180°
   1 of 10 children cycles. Which angle is that in a pie chart? | 36° | 10° | 90° | 18°
   A slice has 120°. How much of the pie chart is it? | a third | a quarter | a half | a sixth
   A slice has 60°. How much of the pie chart is it? | a sixth | a third | a quarter | a half
@@ -303,7 +303,7 @@ history-long-ago-and-today
   Which is a thing of today? | a phone | a quill | a carriage | a washtub
   Which is a thing of long ago? | a quill | a tablet | a laptop | a robot
   Who can tell you most about 50 years ago? | Grandma | a baby | a classmate | a puppy
-  What did children write on at school long ago? | a slate | a tablet | a phone | a laptop
+  What did people travel in before there were cars? | a carriage | a van | a taxi | a lorry
   What kept food cool before there were fridges? | a cellar | a microwave | a freezer | a toaster
   How did news travel far 200 years ago? | by letter | by text | by email | by phone
 history-sources
@@ -348,15 +348,15 @@ verbal-shared-letter
   Which letter ends one word and begins the next? be ( ? ) est | t | d | g | e
   Which letter ends one word and begins the next? do ( ? ) ate | g | t | n | e
   Which letter ends one word and begins the next? sta ( ? ) ed | r | y | g | n
-  Which letter ends one word and begins the next? boo ( ? ) ey | k | t | m | b
+  Which letter ends one word and begins the next? boo ( ? ) ey | k | t | m | n
   Which letter ends one word and begins the next? see ( ? ) oor | d | n | s | k
   Which letter ends one word and begins the next? win ( ? ) ar | e | d | k | s
 numerical-share-puzzles
-  Ann has 2 more than Bo. Together they have 10. How many has Ann? | 6 | 4 | 8 | 5
-  Sam has 4 more than Kim. Together they have 12. How many has Kim? | 4 | 8 | 6 | 2
+  Ann has 2 more than Bo. Together they have 10. How many does Ann have? | 6 | 4 | 8 | 5
+  Sam has 4 more than Kim. Together they have 12. How many does Kim have? | 4 | 8 | 6 | 2
   Two numbers make 20. One is 6 more. What is the larger one? | 13 | 14 | 7 | 16
-  Jo has twice as many as Al. Together they have 18. How many has Al? | 6 | 9 | 12 | 3
-  Lea has 3 times as many as Tim. Together they have 16. How many has Lea? | 12 | 4 | 8 | 13
+  Jo has twice as many as Al. Together they have 18. How many does Al have? | 6 | 9 | 12 | 3
+  Lea has 3 times as many as Tim. Together they have 16. How many does Lea have? | 12 | 4 | 8 | 13
   Two share 15. One gets 5 more. How many does the other get? | 5 | 10 | 7 | 3
   Two sisters are 14 together. One is 2 years older. How old is she? | 8 | 6 | 7 | 12
   Share 30 in the ratio 1 : 2. What is the larger share? | 20 | 10 | 15 | 25

@@ -21,8 +21,7 @@ const { teach, teachTier } = taught({
   ],
   rule: "Read the small line, answer, look, and only then press Check.",
   ruleId: "read-answer-look-check",
-  concept:
-    "Most marks that are lost on a new kind of question are lost on how to answer, not on what.",
+  concept: "What goes wrong with a new kind of question is mostly how to answer, not what.",
 });
 
 const EXAMPLES = Object.values(ANSWER_EXAMPLES).map(({ question }) => ({

@@ -23,7 +23,7 @@ const LINKS: readonly (readonly Link[])[] = [
         ["rabbit", "burrow", "carrot"],
         ["spider", "web", "leg"],
         ["horse", "stable", "saddle"],
-        ["dog", "kennel", "bone"],
+        ["bear", "den", "honey"],
       ],
     },
     {

@@ -232,7 +232,7 @@ const FAMILIES: readonly (readonly WordFamily[])[] = [
     {
       are: "names for groups of animals",
       words: "herd flock pack swarm shoal",
-      strays: "stable kennel hive nest",
+      strays: "stable burrow hive nest",
       straysAre: "a home of animals",
     },
     {

@@ -31,7 +31,7 @@ const COMPOUNDS: Record<string, readonly [known: string, rare: string]> = {
   bed: ["room time", "side mate rock step"],
   hand: ["bag shake", "set ball work craft print rise light"],
   home: ["work", "room time side mate port craft ground"],
-  lady: ["bird", "ship fish"],
+  cup: ["cake", "ful"],
   space: ["ship craft", "man time port room walk"],
   pan: ["cake", "ache fish pot lid"],
   arm: ["chair", "rest lock bag"],

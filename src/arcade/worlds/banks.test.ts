@@ -84,6 +84,15 @@ test.each(Object.entries(SUMS))("%s answers its own question", async (id, answer
   }
 });
 
+test("whoever adds before multiplying finds the sum among the answers", async () => {
+  const [bank] = await banksOf(["bidmas"]);
+  for (const { prompt, options } of TIERS.flatMap((tier) => ask(bank!, tier))) {
+    const [a = 0, b = 0, c = 0] = String(prompt).match(/\d+/g)!.map(Number);
+    expect(options, String(prompt)).toContain((a + b) * c);
+    expect(new Set(options).size).toBe(4);
+  }
+});
+
 test("who looks only at the numbers does hardly better than chance", async () => {
   const maths = mcqBanks.filter(({ id }) => id in SUMS || id === "place-value");
   for (const bank of await banksOf(maths.map(({ id }) => id))) {

@@ -65,7 +65,7 @@ const JOINED: Bank<readonly [sentence: string, wrong: string]> = [
     ["My cat hides {whenever} the doorbell rings.", "although whereas"],
     ["Mina loves maths, {whereas} her twin prefers art.", "because if"],
     ["She kept running {although} her legs were aching.", "because unless"],
-    ["The game will go ahead {unless} the pitch is flooded.", "because whereas"],
+    ["The game will go ahead {unless} it snows.", "because whereas"],
     ["Dad cooked the pasta {while} I set the table.", "unless although"],
     ["Nobody has lived there {since} the roof fell in.", "unless whereas"],
     ["I still felt nervous {although} I had practised for weeks.", "because unless"],

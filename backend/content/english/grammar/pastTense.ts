@@ -51,7 +51,7 @@ const PAST_FORMS: Bank<readonly [now: string, past: string, slips: string]> = [
     ["drive", "drove", "drive drived"],
     ["spend", "spent", "spend spended"],
     ["wear", "wore", "wear worn"],
-    ["sink", "sank", "sink sunk"],
+    ["speak", "spoke", "speak spoken"],
   ],
 ];
 

@@ -15,23 +15,23 @@ const RELATIVE_CLAUSES: Bank<
 > = [
   [
     ["The girl", "who", "lives next door", "plays the drums", "which where"],
-    ["The dog", "which", "stole my sandwich", "looked very pleased", "who where"],
+    ["The sign", "that", "stands by the pool", "says “No running”", "who where"],
     ["The park", "where", "we play football", "is closed today", "which who"],
     ["The man", "who", "drives the school bus", "tells good jokes", "which where"],
-    ["The tree", "which", "fell down last night", "was very old", "who where"],
+    ["The tree", "that", "fell down last night", "was very old", "who where"],
     ["The beach", "where", "we found the shells", "is near my house", "which who"],
     ["The boy", "who", "won the race", "is my cousin", "which where"],
-    ["The bike", "which", "I got for my birthday", "is red", "who where"],
+    ["The bike", "that", "I got for my birthday", "is red", "who where"],
   ],
   [
     ["The author", "who", "wrote this story", "grew up in Peru", "which whose"],
     ["The boy", "whose", "shoe was missing", "hopped home", "who which"],
     ["The cave", "where", "the bats sleep", "is deep and dark", "which who"],
     ["The day", "when", "we moved house", "was the hottest of the year", "which where"],
-    ["The house", "which", "stands on the hill", "has nine chimneys", "where who"],
+    ["The house", "that", "stands on the hill", "has nine chimneys", "where who"],
     ["The singer", "whose", "voice you can hear", "is only twelve", "who which"],
     ["The year", "when", "I was born", "had a very snowy winter", "which where"],
-    ["The clock", "which", "hangs in the hall", "has stopped", "where whose"],
+    ["The clock", "that", "hangs in the hall", "has stopped", "where whose"],
   ],
   [
     ["My uncle,", "who", "is afraid of heights,", "climbed the tower", "which that"],
@@ -51,7 +51,7 @@ const RELATIVE_JOBS: Record<string, string> = {
   where: "stands for a place in which something happens",
   whose: "shows that something belongs to the noun",
   when: "stands for a time",
-  that: "cannot begin a clause that stands between commas",
+  that: "stands for a person or a thing, but never between commas",
 };
 
 export function relativeClauses(level: Level, random: Random): MadeQuestion {

@@ -13,7 +13,7 @@ import {
 
 const STANDARD: Rule = {
   ruleId: "verb-agrees",
-  rule: "In Standard English the verb agrees with its subject: I was, we were, she does, they do.",
+  rule: "Standard English has one form for each job: we were, she did, those books, he sings well.",
   concept:
     "Standard English is the form that everyone shares in writing. What you say at home is not wrong there.",
 };
@@ -37,7 +37,7 @@ const STANDARD_ENGLISH: Bank<readonly [sentence: string, why: string]> = [
   ],
   [
     ["Can I have {those/them/these} pencils?", "“Them” cannot stand before a noun. Use “those”."],
-    ["I haven't got {any/no} money.", "Two negatives cancel out. Use one: haven't … any."],
+    ["I don't need {any/no} help.", "Two negatives cancel out. Use one: don't … any."],
     ["She sings really {well/good}.", "How does she sing? You need the adverb “well”."],
     ["He ran as {quickly/quick} as he could.", "How did he run? You need an adverb in -ly."],
     ["We should {have/of} left earlier.", "It sounds like “of”, but the verb is “have”."],
@@ -90,7 +90,7 @@ export function standardEnglish(level: Level, random: Random): MadeQuestion {
         check: "Would a newsreader say it like this?",
         marks: 1,
         commandWord: "Underline",
-        earns: ["The one form that fits the subject"],
+        earns: ["The one form that belongs in Standard English"],
       },
     }),
   };

@@ -6,7 +6,7 @@ export const TYPED_SENTENCES: Record<SentenceType, Bank<string>> = {
   statement: [
     ["The bus is late", "I like pears", "My shoe is wet", "Dogs can swim", "We have two cats"],
     [
-      "Our team won the match",
+      "Our team won the cup",
       "The moon is bright tonight",
       "My cousin lives in Rome",
       "Snails have no legs",

@@ -93,7 +93,7 @@ export function colonsSemicolons(level: Level, random: Random): MadeQuestion {
         trap: "Joining two whole sentences with a comma.",
         check: "Read each side alone. Two whole, equal sentences take a semi-colon.",
         marks: 1,
-        commandWord: "Tick",
+        commandWord: "Choose",
         earns: ["The one mark that shows how the parts belong together"],
       },
     }),

@@ -41,7 +41,7 @@ const CONTRACTED: Bank<readonly [long: string, short: string, slips: string]> = 
   ],
   [
     ["will not", "won't", "willn't/wont"],
-    ["shall not", "shan't", "shalln't/sha'nt"],
+    ["should not", "shouldn't", "should'nt/shouldnt"],
     ["should have", "should've", "should of/shouldve"],
     ["could have", "could've", "could of/couldve"],
     ["might have", "might've", "might of/mightve"],

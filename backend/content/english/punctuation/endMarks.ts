@@ -60,7 +60,7 @@ const SENTENCES_TO_END: Bank<string> = [
     "What strange shoes he is wearing!",
     "Did you ask how old she is?",
     "Tell me what you saw.",
-    "How many legs has a spider?",
+    "How many legs does a spider have?",
     "What big eyes you have!",
   ],
 ];

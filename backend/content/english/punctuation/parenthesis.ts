@@ -13,10 +13,10 @@ const PARENTHESIS: Rule = {
 const WITH_EXTRAS: Bank<readonly [before: string, extra: string, after: string]> = [
   [
     ["Mr Bell", "our new neighbour", "plays the tuba."],
-    ["The blue whale", "the largest animal on Earth", "eats tiny shrimps."],
+    ["The blue whale", "the largest animal on Earth", "feeds on tiny krill."],
     ["Our cat", "a fluffy grey thing", "sleeps all day."],
     ["Mount Everest", "the highest mountain", "is in Asia."],
-    ["My cousin", "a keen swimmer", "won two medals."],
+    ["My cousin", "a strong swimmer", "won two medals."],
     ["The museum", "closed on Mondays", "has a mummy."],
     ["Ottawa", "the capital of Canada", "is very cold in winter."],
     ["The cake", "a gift from Gran", "was gone by noon."],
@@ -25,7 +25,7 @@ const WITH_EXTRAS: Bank<readonly [before: string, extra: string, after: string]>
     ["Amelia", "who hates heights", "climbed the tower."],
     ["The old clock", "made in 1820", "still keeps perfect time."],
     ["My best friend", "a girl called Suki", "moved to Paris."],
-    ["The match", "due to start at three", "was called off."],
+    ["The concert", "due to start at three", "was called off."],
     ["Tomatoes", "which are really fruits", "grow well in pots."],
     ["The footbridge", "closed since May", "is open again."],
     ["Our dog", "usually so brave", "hid under the bed."],

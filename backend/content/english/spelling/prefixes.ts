@@ -39,7 +39,7 @@ const PREFIXED: Bank<readonly [meaning: string, sum: string, others: string]> = 
     ["to not like", "dis + like", "re mis"],
     ["to not agree", "dis + agree", "un mis"],
     ["to write again", "re + write", "un dis im"],
-    ["to open a zip", "un + zip", "dis mis re"],
+    ["to open what is zipped up", "un + zip", "dis mis re"],
     ["to build again", "re + build", "un dis im"],
   ],
   [
@@ -72,6 +72,14 @@ const PREFIXED: Bank<readonly [meaning: string, sum: string, others: string]> = 
   ],
 ];
 
+/** Two prefixes for “not” differ only in the words they go with; any other says something else. */
+function remarkOn(other: string, prefix: string, root: string): string {
+  const isNot = [other, prefix].every((one) => PREFIX_JOBS[one]?.startsWith("not"));
+  return isNot
+    ? `“${other}-” does not go with “${root}”.`
+    : `“${other}-” means: ${PREFIX_JOBS[other]}.`;
+}
+
 export function prefixes(level: Level, random: Random): MadeQuestion {
   const [meaning, sum, others] = pick(PREFIXED[level], random);
   const [prefix, root] = sum.split(" + ") as [string, string];
@@ -100,7 +108,7 @@ export function prefixes(level: Level, random: Random): MadeQuestion {
         .map(
           (other): Mistake => [
             other + root,
-            `“${other}-” does not go with “${root}”. You need “${prefix}-”: ${PREFIX_JOBS[prefix]}.`,
+            `${remarkOn(other, prefix, root)} You need “${prefix}-”: ${PREFIX_JOBS[prefix]}.`,
           ],
         ),
       random,

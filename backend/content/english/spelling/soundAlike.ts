@@ -22,7 +22,7 @@ export const SOUND_ALIKE: Bank<
       ["night", "when it is dark", "Owls hunt at ___."],
     ],
     [
-      ["won", "came first", "Our team ___ the match."],
+      ["won", "came first", "Our team ___ the race."],
       ["one", "the number 1", "I have ___ brother."],
     ],
     [
@@ -34,8 +34,8 @@ export const SOUND_ALIKE: Bank<
       ["sun", "the star that warms us", "The ___ is shining."],
     ],
     [
-      ["to", "towards, or before a verb", "We walked ___ the shop."],
-      ["too", "also, or more than enough", "This soup is ___ hot to eat."],
+      ["to", "in the direction of", "We walked ___ the shop."],
+      ["too", "more than is good", "This soup is ___ hot to eat."],
       ["two", "the number 2", "A bike has ___ wheels."],
     ],
   ],
@@ -46,7 +46,7 @@ export const SOUND_ALIKE: Bank<
       ["they're", "short for ‘they are’", "I think ___ late again."],
     ],
     [
-      ["break", "to snap or smash; a rest", "Be careful not to ___ the vase."],
+      ["break", "to make something fall to pieces", "Be careful not to ___ the vase."],
       ["brake", "the part that stops a bike", "Pull the ___ before the corner."],
     ],
     [
@@ -80,12 +80,12 @@ export const SOUND_ALIKE: Bank<
   ],
   [
     [
-      ["passed", "went by; did well in a test", "We ___ a windmill on the way."],
-      ["past", "the time before now; beyond", "In the ___, people travelled by horse."],
+      ["passed", "went by", "We ___ a windmill on the way."],
+      ["past", "the time before now", "In the ___, people travelled by horse."],
     ],
     [
       ["whose", "belonging to whom", "Do you know ___ bag this is?"],
-      ["who's", "short for ‘who is’ or ‘who has’", "Guess ___ coming to tea!"],
+      ["who's", "short for ‘who is’ or ‘who has’", "Guess ___ coming to visit!"],
     ],
     [
       ["stationary", "not moving", "The bus was ___ at the red light."],
@@ -96,7 +96,7 @@ export const SOUND_ALIKE: Bank<
       ["isle", "a small island", "They sailed to a lonely ___."],
     ],
     [
-      ["principal", "main; the head of a college", "The ___ reason was the cost."],
+      ["principal", "the most important", "The ___ reason was the cost."],
       ["principle", "a rule you believe in", "It is against my ___ to tell lies."],
     ],
     [
@@ -116,7 +116,7 @@ export const SOUND_ALIKE: Bank<
       ["lead", "a heavy grey metal", "The old pipes were made of ___."],
     ],
     [
-      ["affect", "a verb: to change something", "Rain will ___ the match."],
+      ["affect", "a verb: to change something", "Rain will ___ the harvest."],
       ["effect", "a noun: the result", "The new rule had an ___ at once."],
     ],
   ],

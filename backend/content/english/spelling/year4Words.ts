@@ -12,7 +12,7 @@ export const YEAR_4_WORDS: Bank<WordToLearn> = [
     ],
     [
       "build",
-      "Let's ___ a den in the woods.",
+      "Let's ___ a sandcastle.",
       ["bild", "biuld", "buld", "beild", "builde"],
       "ui",
       "U and I build it together: b-u-i-ld.",
@@ -133,7 +133,7 @@ export const YEAR_4_WORDS: Bank<WordToLearn> = [
     ],
     [
       "weight",
-      "The ___ of the box was two kilos.",
+      "The branch broke under the ___ of the snow.",
       ["wieght", "wait", "waight"],
       "eigh",
       "Eight is hiding in w-eight.",

@@ -126,7 +126,7 @@ export const YEAR_6_WORDS: Bank<WordToLearn> = [
     ],
     [
       "queue",
-      "We waited in a long ___.",
+      "The next song in the ___ is mine.",
       ["que", "queu", "cue", "queeu", "quewe"],
       "ueue",
       "A q with four vowels waiting in line.",

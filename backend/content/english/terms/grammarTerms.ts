@@ -77,7 +77,7 @@ export const SENTENCE_STRUCTURES = termTable(`
     If you heat ice, it melts.
     Unless we hurry, we will miss it.
     If I were you, I would wait.
-    If it rains, the match is off.
+    If it rains, the picnic is off.
   1 a passive sentence [simple sentence] | a sentence whose subject has something done to it | It hides who did it, or puts that last.
     The window was broken by a ball.
     My bike has been stolen.
@@ -105,7 +105,7 @@ export const SLIPS = termTable(`
     She called, nobody answered.
   0 a double negative | two words for “not” where one is meant | The two cancel each other out in formal English.
     I didn't see nobody.
-    We haven't got no milk.
+    We don't want no milk.
     He never said nothing.
     They don't want no help.
   0 an agreement error | a verb that does not fit its subject | One dog barks, and two dogs bark.

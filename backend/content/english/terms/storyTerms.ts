@@ -89,10 +89,10 @@ export const CHARACTER_TOOLS = termTable(`
     Of the two, Ida was the clever one.
     He was mean, and that was that.
   2 a telling name | a name that hints at what somebody is like | It tells the reader at once what to expect.
-    Mr Grabb owned every house in the street.
-    Miss Honey never raised her voice.
-    Judge Stone did not look up.
-    Captain Swift missed the boat.
+    Our landlord was called Mr Grabb.
+    The name of our teacher was Miss Honey.
+    The judge was a man named Stone.
+    The runner was called Tom Swift.
 `);
 
 export const CHARACTERS_FRAME: TermFrame = {

@@ -368,7 +368,7 @@ It was nearly dark when the boots went home. They went by the gate.`,
         effect: "The welcome grows a little every week.",
         wrong: [
           ["Mr Adeyemi is selling his furniture.", "For whom did he put the chair there?"],
-          ["The allotment is untidy.", "Compare it with the week before."],
+          ["The garden is untidy.", "Compare it with the week before."],
         ],
       },
     ],

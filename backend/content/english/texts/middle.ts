@@ -223,7 +223,7 @@ And danced the trousers past the train.
 
 It tried a pillowcase for size
 And flapped it at the startled flies.
-It hung a vest upon a tree
+It hung a skirt upon a tree
 And waved a sock at you and me.
 
 We chased it up, we chased it down,
@@ -231,27 +231,27 @@ We chased our washing through the town,
 Until, worn out, it gave a sigh
 And let the last white hanky fly.
 
-So now we peg the washing tight.
+So now we pin the washing tight.
 The wind just hums, all calm and light.
 But look! The tea towel gives a twitch…
 It's only waiting. Which one? Which?`,
     truths: [
-      "The wind hung a vest on a tree.",
+      "The wind hung a skirt on a tree.",
       "The washing blew through the town.",
       "The last hanky was white.",
-      "The family now pegs the washing tight.",
+      "The family now pins the washing tight.",
       "The wind took Dad's shirt.",
     ],
     errors: [
-      ["The wind hung a sock on a tree.", "It hung a vest there and waved a sock."],
+      ["The wind hung a sock on a tree.", "It hung a skirt there and waved a sock."],
       ["The family stayed at home.", "They chased the washing through the town."],
-      ["The wind stole the pegs.", "It stole the washing. The pegs come later."],
+      ["The wind stole the pins.", "It stole the washing. The pins come later."],
       ["The hanky was red.", "It was “the last white hanky”."],
       ["The trousers fell into the river.", "They danced past the train."],
     ],
     events: [
       "The wind stole the socks and sheets.",
-      "The wind hung a vest on a tree.",
+      "The wind hung a skirt on a tree.",
       "The family chased the washing.",
       "The wind let the last hanky go.",
       "The tea towel gave a twitch.",
@@ -259,7 +259,7 @@ It's only waiting. Which one? Which?`,
     words: [
       ["startled", "surprised and frightened", "ready to begin a long race", "very hungry"],
       ["twitch", "a small, quick movement", "a loud noise in the night", "a wet patch"],
-      ["peg", "fasten to the line", "fold neatly in a pile", "wash by hand"],
+      ["pin", "fasten to the line", "fold neatly in a pile", "wash by hand"],
       ["sigh", "a long, tired breath", "a loud and happy laugh", "a signal"],
       ["hums", "makes a soft, low sound", "smells bad", "blows hard"],
     ],
@@ -279,7 +279,7 @@ It's only waiting. Which one? Which?`,
       },
       {
         ask: "What kind of person is the wind like?",
-        answer: "a cheeky child",
+        answer: "a playful child",
         wrong: [
           ["a busy shopkeeper", "The wind plays with the washing. It does not sell it."],
           ["a tired old man", "It is only tired once, after all its games."],
@@ -348,7 +348,7 @@ Grandma Joy walked to the front. She was small, with silver hair and bright purp
 
 The class was so quiet that you could hear the clock. Then Kit put up his hand.
 
-“Please, miss,” he said, “can I swap my shark's tooth for a grandma?”`,
+“Please,” he said, “can I swap my shark's tooth for a grandma?”`,
     truths: [
       "Kit brought a shark's tooth.",
       "Grandma Joy wore purple trainers.",

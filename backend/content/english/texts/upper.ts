@@ -537,7 +537,7 @@ Juno went because it was warm, and because nobody there asked what she was good 
 
 On the day of the great sandstorm, every screen in Haven went black. The sand had buried the sun panels. People gathered in the square in their coats, and for the first time in her life Juno heard grown-ups whisper. The pumps would run until midnight. The repair guide was on the computer, and the computer was dead.
 
-Juno pushed through the crowd. Her heart was banging. “There's a book,” she said. Nobody heard. She climbed on to a bench, knocked over a water can, and shouted, “THERE'S A BOOK!”
+Juno pushed through the crowd. Her heart was banging. “There's a book,” she said. Nobody heard. She climbed onto a bench, knocked over a water can, and shouted, “THERE'S A BOOK!”
 
 It was on the bottom shelf, under a leak, and its cover had gone soft: Sun Panels and How to Mend Them. Her mother read it aloud by the light of one small torch while forty people passed tools from hand to hand.
 

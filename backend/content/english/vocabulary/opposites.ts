@@ -21,7 +21,7 @@ const OPPOSITE_WORDS: Bank<readonly [string, string, string, string]> = [
     ["open", "shut", "wide", "door"],
     ["day", "night", "morning", "clock"],
     ["full", "empty", "packed", "cup"],
-    ["old", "new", "ancient", "grandad"],
+    ["old", "new", "ancient", "grandpa"],
     ["loud", "quiet", "noisy", "drum"],
     ["long", "short", "tall", "snake"],
   ],

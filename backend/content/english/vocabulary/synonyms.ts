@@ -22,7 +22,7 @@ const SYNONYM_WORDS: Bank<
     ["The {little} mouse hid.", "small tiny", "large", "light", "frightened"],
     ["We {shouted} for help.", "yelled called", "whispered", "looked", "searched"],
     ["The {quick} fox ran off.", "fast speedy", "slow", "quiet", "clever"],
-    ["The {angry} bull snorted.", "cross furious", "calm", "hungry", "enormous"],
+    ["The {angry} bull snorted.", "furious raging", "calm", "hungry", "enormous"],
     ["The water was {cold}.", "chilly freezing", "hot", "clean", "delicious"],
     ["What a {pretty} garden!", "beautiful lovely", "ugly", "private", "peaceful"],
     ["The film was {scary}.", "frightening spooky", "funny", "long", "interesting"],
@@ -57,7 +57,7 @@ const SYNONYM_WORDS: Bank<
     ["The {frail} old dog lay down.", "weak feeble", "strong", "fearful", "wet"],
     ["Her {peculiar} hat made us stare.", "odd strange", "ordinary", "particular", "red"],
     [
-      "The {jubilant} fans ran on to the pitch.",
+      "The {jubilant} fans sang all the way home.",
       "joyful overjoyed",
       "miserable",
       "juvenile",

@@ -29,7 +29,7 @@ const FORMAL_WORDS: readonly (readonly [informal: string, formal: string, senten
   ["put up with", "tolerate", "We cannot ___ such noise."],
   ["look into", "investigate", "Please ___ this matter at once."],
   ["get", "receive", "You will ___ a reply within a week."],
-  ["kids", "children", "All ___ must be accompanied by an adult."],
+  ["enough", "sufficient", "Please allow ___ time for your journey."],
   ["get rid of", "remove", "Please ___ all litter from the beach."],
 ];
 
@@ -76,10 +76,10 @@ function formalWords(level: Level, random: Random): MadeQuestion {
     );
   }
   return choice(
-    `${sentence}\nThis is from a formal letter. Which word fits best?`,
+    `${sentence}\nThis is from a formal letter. Which of the words that fit is the most formal?`,
     formal,
     [
-      [informal, `“${informal}” means the same, but it is informal.`],
+      [informal, `“${informal}” means the same, but it is less formal.`],
       ...rows
         .slice(1, 3)
         .map(

@@ -55,7 +55,7 @@ export function wordRoots(level: Level, random: Random): MadeQuestion {
   const [root, meaning, list] = chosen;
   const words = list.split(" ");
   const extras: Extras = {
-    hint: "Think of one word you know with this part in it. What has it to do with the others?",
+    hint: "Think of one word you know with this part in it. What does it have to do with the others?",
     ...taught({
       ...ROOTS,
       steps: [

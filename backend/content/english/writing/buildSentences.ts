@@ -34,7 +34,7 @@ const SENTENCES_TO_BUILD: readonly (readonly string[])[] = [
     "Grandpa told me a funny story.",
     "You can come with us tomorrow.",
     "Our cat likes to sleep on my bed.",
-    "They were late so they missed the film.",
+    "The film had started when we arrived.",
     "It was too dark to see the path.",
     "Nobody knows where the treasure is hidden.",
     "She never forgets to feed her goldfish.",

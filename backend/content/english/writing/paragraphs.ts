@@ -28,8 +28,8 @@ export const PARAGRAPHS: readonly (readonly [
     [
       "Foxes are clever hunters.",
       "They can hear a mouse under the snow.",
-      "Badgers live mostly on worms.",
-      "A badger can eat hundreds of them in a night.",
+      "Moles live mostly on worms.",
+      "A mole can eat dozens of them in a day.",
     ],
     2,
     "topic",

@@ -90,14 +90,14 @@ export function saving(level: Level, random: Random, { money } = HOMES.uk): Made
             ? [
                 {
                   say: "See how much is missing.",
-                  expr: `${money.sign}${price} − ${money.sign}${have}`,
+                  expr: `${money.price(price)} − ${money.price(have)}`,
                   value: money.price(price - have),
                 },
               ]
             : []),
           {
             say: "Divide by the weekly saving.",
-            expr: `${money.sign}${price - have} ÷ ${money.sign}${weekly}`,
+            expr: `${money.price(price - have)} ÷ ${money.price(weekly)}`,
             value: weeks,
             valueText: `${weeks} weeks`,
           },

@@ -9,7 +9,7 @@ const MARKETS: readonly (readonly [event: string, shift: Shift])[] = [
   ["Frost destroys half of the strawberries.", "supply falls"],
   ["A famous singer wears a certain hat, and everybody wants one.", "demand rises"],
   ["With a new machine, the factories can build twice as many bicycles.", "supply rises"],
-  ["Doctors warn people not to eat a certain sweet.", "demand falls"],
+  ["Doctors warn people not to eat a certain cheese.", "demand falls"],
   ["A heatwave begins, and everybody wants a fan.", "demand rises"],
   ["A ship with half of the country's coffee sinks.", "supply falls"],
   ["The summer brings a record harvest of apples.", "supply rises"],

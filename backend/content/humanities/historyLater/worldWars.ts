@@ -86,7 +86,7 @@ const WAR_EVENTS: readonly DatedEvent[] = [
 ];
 
 const WAR_LESSON: Omit<Lesson, "visual"> = {
-  hint: "The First World War was fought from 1914 to 1918, the Second from 1939 to 1945.",
+  hint: "The First World War was fought from 1914 to 1918, the Second World War from 1939 to 1945.",
   method: "Place each event on the line between 1914 and 1945.",
   rule: "Tell the spark from the causes: a spark sets off what has been building up.",
   ruleId: "spark-and-causes",

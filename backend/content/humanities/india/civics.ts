@@ -85,7 +85,7 @@ const days = nationalDays({
     ["Children's Day", "the birthday of Jawaharlal Nehru", "It is on 14 November."],
   ],
   sort: {
-    question: "Which of these are national holidays, and which are harvest festivals?",
+    question: "Is it a national holiday or a harvest festival?",
     groups: {
       "national holiday": [
         ["Republic Day", "It is kept in every state."],

@@ -107,7 +107,7 @@ export const columnMethods: Topic = {
         const question = pick(
           [
             `A school has ${grouped(a)} books. It buys ${grouped(b)} more. How many books does it have now?`,
-            `${grouped(a)} people come to a match on Saturday and ${grouped(b)} on Sunday. How many is that?`,
+            `${grouped(a)} people come to a concert on Saturday and ${grouped(b)} on Sunday. How many is that?`,
             `Work out ${grouped(a)} + ${grouped(b)}.`,
           ],
           random,

@@ -322,8 +322,8 @@ function gradients(level: Level, random: Random): MadeQuestion {
           steps: [
             ...steps,
             {
-              say: "Put in A to find c.",
-              expr: `c = ${minus(a[1])} − ${bracketed(slope)} × ${bracketed(a[0])} = ${minus(start)}`,
+              say: "Put in A to find where the line crosses the y-axis.",
+              expr: `${minus(a[1])} − ${bracketed(slope)} × ${bracketed(a[0])} = ${minus(start)}`,
             },
             { say: "Write down the equation.", expr: lineEquation(slope, start) },
           ],

@@ -1,14 +1,8 @@
 import { pick, randInt } from "../../../../src/core/random.ts";
-import { choice, type Mistake, taught } from "../../make.ts";
-import type { Topic } from "../../types.ts";
-import {
-  askNumber,
-  barPicture,
-  byLevel,
-  type Rule,
-  shadeBar,
-  sized,
-} from "../numberTools/makers.ts";
+import type { VisualSpec } from "../../../../src/questions/types.ts";
+import { choice, type Mistake, numberChoice, taught } from "../../make.ts";
+import type { MadeQuestion, Random, Topic } from "../../types.ts";
+import { askNumber, barPicture, byLevel, type Rule, shadeBar } from "../numberTools/makers.ts";
 import { child, SNACKS, TOYS } from "../numberTools/words.ts";
 
 const EQUAL_PARTS: Rule = {
@@ -50,6 +44,34 @@ const THREE_QUARTERS: Spoken = {
   meaning: "Three quarters are three of four equal parts.",
 };
 
+function countPieces(random: Random): MadeQuestion {
+  const what = pick(["pizza", "cake", "sandwich", "melon", "pancake", "sheet of paper"], random);
+  const [many, pieces, says] = pick(
+    [
+      ["halves", 2, HALF.meaning],
+      ["quarters", 4, QUARTER.meaning],
+    ] as const,
+    random,
+  );
+  return numberChoice(
+    `A ${what} is cut into ${many}. How many pieces are there?`,
+    pieces,
+    [
+      [6 - pieces, says],
+      [1, "One piece is only a part of it. Count them all."],
+    ],
+    random,
+    {
+      hint: `Cut it in your mind. How many children get one of the ${many}?`,
+      ...taught({
+        ...EQUAL_PARTS,
+        steps: [{ say: says }, { say: `So there are ${pieces} pieces.`, value: pieces }],
+        visual: { kind: "fraction-bar", params: { parts: pieces, shaded: pieces } },
+      }),
+    },
+  );
+}
+
 export const halvesAndQuarters: Topic = {
   id: "halves-and-quarters",
   title: "Halves and quarters",
@@ -65,42 +87,37 @@ export const halvesAndQuarters: Topic = {
       standardCode: "Year 1 fractions · 1F1a",
       needs: ["share-equally"],
       make(level, random) {
-        const { words, top, bottom } = pick(
-          byLevel(level, [HALF, QUARTER], [HALF, QUARTER], [QUARTER, THREE_QUARTERS]),
-          random,
-        );
-        const times = sized(level, random, [1, 2], [2, 3], [2, 3]);
-        const [shaded, parts] = [top * times, bottom * times];
-        const help = {
-          hint: "How many equal groups does the word ask for? Put the parts into so many groups.",
-          ...taught({
-            ...EQUAL_PARTS,
-            steps: [
-              {
-                say: `Make ${bottom} equal groups of the ${parts} parts.`,
-                expr: `${parts} ÷ ${bottom}`,
-                value: times,
-              },
-              {
-                say: top === 1 ? "Take one of the groups." : `Take ${top} of the groups.`,
-                expr: `${top} × ${times}`,
-                value: shaded,
-              },
-            ],
-            visual: { kind: "fraction-bar", params: { parts, shaded } },
-          }),
-        };
+        const { words, bottom, meaning } = pick([HALF, QUARTER], random);
+        // Later on a half may be two of four parts.
+        const parts = level === 0 ? bottom : pick([bottom, 4], random);
+        const shaded = parts / bottom;
+        const visual: VisualSpec = { kind: "fraction-bar", params: { parts, shaded } };
+        if (level === 2 && random() < 0.4) return countPieces(random);
         if (random() < 0.6) {
           const what = pick(["bar of chocolate", "strip of paper", "flag", "garden fence"], random);
-          return shadeBar(`Shade ${words} of the ${what}.`, shaded, parts, help);
+          return shadeBar(`Shade ${words} of the ${what}.`, shaded, parts, {
+            hint: `Think of ${bottom} children who share it fairly. How much does one of them get?`,
+            ...taught({
+              ...EQUAL_PARTS,
+              steps: [
+                { say: meaning },
+                {
+                  say:
+                    shaded === 1
+                      ? `There are ${parts} parts, so shade one.`
+                      : `There are ${parts} parts, so shade ${shaded} and leave ${shaded}.`,
+                  value: shaded,
+                },
+              ],
+              visual,
+            }),
+          });
         }
         return choice(
           "How much of the bar is shaded?",
           words,
           [
-            ...[HALF, THIRD, QUARTER, THREE_QUARTERS].map(
-              (other): Mistake => [other.words, other.meaning],
-            ),
+            ...[HALF, THIRD, QUARTER].map((other): Mistake => [other.words, other.meaning]),
             ["all", "Some of the parts are not shaded."],
             ["the whole of the bar", "Some of the parts are not shaded."],
           ],
@@ -112,9 +129,9 @@ export const halvesAndQuarters: Topic = {
               ...EQUAL_PARTS,
               steps: [
                 { say: `${shaded} of the ${parts} parts ${shaded === 1 ? "is" : "are"} shaded.` },
-                { say: `That is ${top} of ${bottom} equal groups: ${words}.`, value: words },
+                { say: meaning, value: words },
               ],
-              visual: { kind: "fraction-bar", params: { parts, shaded } },
+              visual,
             }),
           },
         );

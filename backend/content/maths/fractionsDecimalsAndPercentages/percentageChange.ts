@@ -108,7 +108,7 @@ export const percentageChange: Topic = {
             ],
             [
               isUp ? price + money.each * percent : price - money.each * percent,
-              `${percent}% is not ${money.sign}${percent}. It depends on the price.`,
+              `${percent}% is not ${money.price(percent)}. It is a part of the old amount.`,
             ],
             [price, "That is the old amount."],
           ],
@@ -262,7 +262,7 @@ export const percentageChange: Topic = {
               ? [
                   [
                     asPounds,
-                    `${percent}% is not ${money.sign}${percent}. It depends on the old price.`,
+                    `${percent}% is not ${money.price(percent)}. It is a part of the old price.`,
                   ] as const,
                 ]
               : []),

@@ -282,7 +282,7 @@ export const percentages: Topic = {
           pick(
             [
               `A school has ${grouped(whole)} children. ${percent}% of them come by bus. How many is that?`,
-              `${name} saves ${percent}% of ${money.sign}${grouped(whole)}. How many ${money.many} is that?`,
+              `${name} saves ${percent}% of ${money.price(whole)}. How many ${money.many} is that?`,
               `A walk is ${grouped(whole)} metres long. ${name} has done ${percent}% of it. How many metres is that?`,
               `What is ${percent}% of ${grouped(whole)}?`,
             ],

@@ -73,7 +73,10 @@ export const usingFractions: Topic = {
             random,
             {
               figure: barPicture(top, bottom),
-              hint: `${part} pages are ${top} equal parts. How many pages are in one part?`,
+              hint:
+                top === 1
+                  ? `${part} pages are one of ${bottom} equal parts. How many pages are all of them?`
+                  : `${part} pages are ${top} equal parts. How many pages are in one part?`,
               ...taught({
                 ...FRACTION_OF_AMOUNT,
                 steps: [
@@ -92,7 +95,7 @@ export const usingFractions: Topic = {
         const question = pick(
           [
             `A class has ${whole} pencils. ${top}/${bottom} of them are blunt. How many are blunt?`,
-            `${name} has ${money.sign}${whole} and spends ${top}/${bottom} of it. How many ${money.many} does ${name} spend?`,
+            `${name} has ${money.price(whole)} and spends ${top}/${bottom} of it. How many ${money.many} does ${name} spend?`,
             `A film is ${whole} minutes long. ${name} has seen ${top}/${bottom} of it. How many minutes is that?`,
             `What is ${top}/${bottom} of ${whole}?`,
           ],

@@ -109,7 +109,7 @@ function timeGaps(level: Level, random: Random): MadeQuestion {
   const length =
     level === 0
       ? 5 * randInt(3, 11 - startMinute / 5, random)
-      : 60 - startMinute + 5 * randInt(1, 5, random) + 60 * randInt(0, 1, random);
+      : 60 - startMinute + 5 * randInt(2, 6, random) + 60 * randInt(0, 1, random);
   const end = start + length;
   const nextHour = 60 * (hour + 1);
   const steps =

@@ -44,7 +44,7 @@ const DAILY = [
   "The show starts",
   "The train arrives",
   "The film starts",
-  "The match starts",
+  "The game starts",
   "The party begins",
   "Swimming ends",
   "The bus leaves",

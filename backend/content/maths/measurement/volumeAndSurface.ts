@@ -199,7 +199,7 @@ function surfaceArea(level: Level, random: Random): MadeQuestion {
   const question = [
     `${pick(["A wooden block", "A candle", "A paper lantern"], random)} is a cube with edges of ${h} cm. What is its surface area?`,
     `A present is a cuboid, ${w} cm by ${d} cm by ${h} cm. How much paper covers it exactly, with no overlap?`,
-    `An open box has no lid. Its base is ${w} cm by ${d} cm and it is ${h} cm high. How much card makes the box?`,
+    `An open box has no lid. Its base is ${w} cm by ${d} cm and it is ${h} cm high. How much cardboard makes the box?`,
   ][level]!;
   return askNumber(
     question,

@@ -202,6 +202,7 @@ export const calculatingRules: Topic = {
         };
         const says =
           "You worked from left to right. Brackets, powers, × and ÷ come before + and −.";
+        const checkAgain = "The order is right. Check the sum again.";
         if (random() < 0.25) {
           const isTrue = random() < 0.5;
           return eitherOr(
@@ -217,9 +218,10 @@ export const calculatingRules: Topic = {
           value,
           [
             [leftToRight, says],
+            // On the other side of the answer, so that the first one need not make room for it.
+            [leftToRight > value ? value - 1 : value + 1, checkAgain],
             [part, "That is only the first part. Now do the rest."],
-            [value + 1, "The order is right. Check the sum again."],
-            [value - 1, "The order is right. Check the sum again."],
+            [leftToRight > value ? value + 1 : value - 1, checkAgain],
           ],
           level,
           random,

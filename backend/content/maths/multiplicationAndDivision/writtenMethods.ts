@@ -154,7 +154,7 @@ export const writtenMethods: Topic = {
         const question = pick(
           [
             `A warehouse has ${by} shelves with ${a} parcels on each. How many parcels is that?`,
-            `One ticket costs ${money.sign}${a}. How many ${money.many} do ${by} tickets cost?`,
+            `One ticket costs ${money.price(a)}. How many ${money.many} do ${by} tickets cost?`,
             `Work out ${a} × ${by}.`,
           ],
           random,

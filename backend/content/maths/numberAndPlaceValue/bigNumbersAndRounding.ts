@@ -124,7 +124,7 @@ export const bigNumbersAndRounding: Topic = {
           ["smallest", "greatest"],
           random,
           {
-            hint: "The commas help: compare what stands before the first comma.",
+            hint: "Count the digits first. With as many digits, compare them from the left.",
             ...taught({
               ...COMPARE_FROM_THE_LEFT,
               steps: [

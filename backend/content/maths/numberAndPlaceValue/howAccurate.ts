@@ -130,7 +130,7 @@ export const howAccurate: Topic = {
             ? `Estimate ${sum}.`
             : pick(
                 [
-                  `A ticket costs ${money.sign}${a}. About how much do ${other} tickets cost, in ${money.many}?`,
+                  `A ticket costs ${money.price(a)}. About how much do ${other} tickets cost, in ${money.many}?`,
                   `A bus has ${a} seats. About how many people fit into ${other} buses?`,
                   `Estimate ${sum}.`,
                 ],
@@ -179,7 +179,7 @@ export const howAccurate: Topic = {
               ],
               exam: {
                 archetype: "Estimate the value of a calculation.",
-                trap: "Working out the exact answer: it earns no marks here.",
+                trap: "Working out the exact answer: it earns nothing here.",
                 check: "Does every number in your working have only one figure that is not 0?",
                 marks: 2,
                 commandWord: "Estimate",

@@ -1,8 +1,8 @@
 import { pick, randInt } from "../../../../src/core/random.ts";
 import { choice, taught } from "../../make.ts";
 import type { Topic } from "../../types.ts";
-import { askNumber, byLevel, type Rule, typedNumber } from "../numberTools/makers.ts";
-import { fraction, power, tidy } from "../numberTools/words.ts";
+import { askNumber, type Rule, typedNumber } from "../numberTools/makers.ts";
+import { commonFactor, fraction, power, tidy } from "../numberTools/words.ts";
 
 const UNUSUAL_INDICES: Rule = {
   ruleId: "unusual-indices",
@@ -27,6 +27,12 @@ const NOT_SQUARE = [2, 3, 5, 6, 7];
 /** "3√2", and without a 1 in front: "√2". */
 function surd(times: number, under: number): string {
   return `${times === 1 ? "" : times}√${under}`;
+}
+
+/** A surd over a whole number, in its simplest form: 8√6 over 6 is "4√6/3". */
+function surdOver(times: number, under: number, below: number): string {
+  const shared = commonFactor(times, below);
+  return fraction(surd(times / shared, under), below / shared);
 }
 
 export const indicesAndSurds: Topic = {
@@ -343,7 +349,8 @@ export const indicesAndSurds: Topic = {
         }
         // The easy level cancels to a whole number in front: 6/√3 is 2√3.
         const top = level === 0 ? times * under : under + randInt(1, under - 1, random);
-        const answer = level === 0 ? surd(times, under) : `${surd(top, under)}/${under}`;
+        const whole = `${surd(top, under)}/${under}`;
+        const answer = surdOver(top, under, under);
         return choice(
           `Rationalise the denominator: ${top}/√${under}`,
           answer,
@@ -376,14 +383,11 @@ export const indicesAndSurds: Topic = {
                 {
                   say: `Multiply top and bottom by √${under}.`,
                   expr: `${top}/√${under}`,
-                  value: `${surd(top, under)}/${under}`,
+                  value: whole,
                 },
-                byLevel(
-                  level,
-                  { say: "Cancel.", expr: `${surd(top, under)}/${under}`, value: answer },
-                  { say: "Nothing cancels, so this is the answer.", value: answer },
-                  {},
-                ),
+                answer === whole
+                  ? { say: "Nothing cancels, so this is the answer.", value: answer }
+                  : { say: "Cancel.", expr: whole, value: answer },
               ],
               exam,
             }),

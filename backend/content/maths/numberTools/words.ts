@@ -102,7 +102,7 @@ export function commonFactor(a: number, b: number): number {
 }
 
 /** The fraction as it stands, a whole number without its 1 below: "3/4", "2". */
-export function fraction(top: number, bottom: number): string {
+export function fraction(top: number | string, bottom: number): string {
   return bottom === 1 ? String(top) : `${top}/${bottom}`;
 }
 

@@ -109,7 +109,7 @@ export const directAndInverse: Topic = {
           level === 0
             ? pick(
                 [
-                  `${x} tickets cost ${money.sign}${y}. How many ${money.many} do ${newX} tickets cost?`,
+                  `${x} tickets cost ${money.price(y)}. How many ${money.many} do ${newX} tickets cost?`,
                   `A tap fills ${y} litres in ${x} minutes. How many litres does it fill in ${newX} minutes?`,
                 ],
                 random,

@@ -170,7 +170,7 @@ export const ratio: Topic = {
           Array.from({ length: n }, () => ({ v: 1, label: name[0] }));
         const figure = {
           type: "bar-model",
-          whole: `${money.sign}${total}`,
+          whole: `${money.price(total)}`,
           parts: [...parts(ann, a), ...parts(bob, b)],
         };
         const exam = {
@@ -184,13 +184,13 @@ export const ratio: Topic = {
         if (level === 2 && random() < 0.6) {
           const more = (b - a) * one;
           return askNumber(
-            `${ann} and ${bob} share some money in the ratio ${a}:${b}. ${bob} gets ${money.sign}${more} more than ${ann}. How many ${money.many} do they share?`,
+            `${ann} and ${bob} share some money in the ratio ${a}:${b}. ${bob} gets ${money.price(more)} more than ${ann}. How many ${money.many} do they share?`,
             total,
             [
               [b * one, `That is only what ${bob} gets.`],
               [
                 more * (a + b),
-                `${money.sign}${more} is ${b - a === 1 ? "one part" : `${b - a} parts`}, so find one part first.`,
+                `${money.price(more)} is ${b - a === 1 ? "one part" : `${b - a} parts`}, so find one part first.`,
               ],
               [more, "That is the difference. How many parts is it?"],
               [a * one, `That is only what ${ann} gets.`],
@@ -218,7 +218,7 @@ export const ratio: Topic = {
         const isFirst = random() < 0.5;
         const [who, mine, yours] = isFirst ? [ann, a, b] : [bob, b, a];
         return askNumber(
-          `${ann} and ${bob} share ${money.sign}${total} in the ratio ${a}:${b}. How many ${money.many} does ${who} get?`,
+          `${ann} and ${bob} share ${money.price(total)} in the ratio ${a}:${b}. How many ${money.many} does ${who} get?`,
           mine * one,
           [
             [

@@ -44,17 +44,9 @@ export function sortInto(
   };
 }
 
-/** An area or a volume: nobody has to find the raised figure on the keyboard. */
+/** An area or a volume. */
 export function powerOf(unit: string, index: 2 | 3) {
-  const { show, also } = measured(unit + (index === 2 ? "²" : "³"));
-  return {
-    show,
-    also: (value: number) => [
-      ...also(value),
-      `${value} ${unit}${index}`,
-      `${value}${unit}${index}`,
-    ],
-  };
+  return measured(unit + (index === 2 ? "²" : "³"));
 }
 
 const FIXED = [0, 1, 2, 3].map(

@@ -13,7 +13,7 @@ const STUDENT: Thing = ["student", "students"];
 
 const COUNTED = [
   "Points in some quiz rounds",
-  "Lengths swum in some lessons",
+  "Goals in some games",
   "Minutes on some bus rides",
   "Visitors on some days",
   "Pages read on some evenings",

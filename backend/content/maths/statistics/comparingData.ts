@@ -170,7 +170,7 @@ const RELATED = [
   { x: "price of a toy", y: "number sold", trend: -1 },
   { x: "height of a mountain", y: "warmth at its top", trend: -1 },
   { x: "house number", y: "pets at home", trend: 0 },
-  { x: "shoe size of a teacher", y: "marks of the class", trend: 0 },
+  { x: "shoe size of a teacher", y: "results of the class", trend: 0 },
 ];
 
 const NAMES = { 1: "positive", [-1]: "negative", 0: "none" } as Record<number, string>;

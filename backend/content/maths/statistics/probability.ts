@@ -14,7 +14,7 @@ const WANTED_OVER_ALL: Rule = {
 };
 
 const COLOURS = ["red", "blue", "green", "yellow"];
-const LOTS = ["balls", "counters", "sweets", "marbles", "buttons"];
+const LOTS = ["balls", "counters", "beads", "marbles", "buttons"];
 
 /** A fraction and, if it has one, its simpler form: "2/8 = 1/4". */
 function simplified(top: number, bottom: number): string {
@@ -366,7 +366,7 @@ function combinedEvents(level: Level, random: Random): MadeQuestion {
           "There is one less in the bag altogether as well.",
         ],
         [simplest(want, all), "That is the probability for the first one alone."],
-        [written(product([want, all], [want, all - 1])), `There is one ${wanted} one less, too.`],
+        [written(product([want, all], [want, all - 1])), `There is also one fewer ${wanted} one.`],
       ],
       random,
       {

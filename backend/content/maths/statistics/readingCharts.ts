@@ -250,7 +250,7 @@ function barCharts(level: Level, random: Random): MadeQuestion {
 
 const TRIPS = [
   { rows: ["Year 3", "Year 4"], cols: ["Zoo", "Museum"] },
-  { rows: ["Infants", "Juniors"], cols: ["Walk", "Bus"] },
+  { rows: ["Children", "Teachers"], cols: ["Walk", "Bus"] },
   { rows: ["Adults", "Children"], cols: ["Tea", "Juice"] },
   { rows: ["Saturday", "Sunday"], cols: ["Sun", "Rain"] },
   { rows: ["Cats", "Dogs"], cols: ["Young", "Old"] },

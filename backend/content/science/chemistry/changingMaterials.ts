@@ -433,10 +433,10 @@ export const changingMaterialsTopic: Topic = {
               why: "At 100 °C the liquid turns into a gas everywhere in the pan.",
             },
             {
-              ask: "Where does washing dry fastest?",
+              ask: "Where do wet clothes dry fastest?",
               answer: "in the warm wind",
               wrong: [
-                ["in a closed cupboard", "The air there soon holds as much water as it can."],
+                ["in a closed wardrobe", "The air there soon holds as much water as it can."],
                 ["in the cold shade", "In the cold, water evaporates slowly."],
                 ["in a plastic bag", "The water cannot get out of the bag."],
               ],

@@ -168,7 +168,11 @@ const jobs: readonly { job: string; needs: readonly string[]; material: Material
     material: "clear plastic film",
   },
   { job: "a railway line", needs: ["hard", "strong", "waterproof"], material: "steel" },
-  { job: "gloves for washing up", needs: ["waterproof", "bendy", "strong"], material: "rubber" },
+  {
+    job: "gloves for washing dishes",
+    needs: ["waterproof", "bendy", "strong"],
+    material: "rubber",
+  },
   {
     job: "a paddle that floats when you drop it",
     needs: ["strong", "light enough to float"],

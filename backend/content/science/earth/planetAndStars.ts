@@ -279,7 +279,7 @@ const LIGHT = 300_000;
 const lightTime: Form = (random) => {
   const { from, seconds } = pick(
     [
-      { from: "the Sun to Mercury", seconds: 190 },
+      { from: "the Sun to Mercury", seconds: 193 },
       { from: "the Sun to the Earth", seconds: 500 },
       { from: "the Sun to Mars", seconds: 760 },
       { from: "the Sun to Jupiter", seconds: 2600 },

@@ -9,13 +9,13 @@ import {
   type Form,
   facts,
   fillGaps,
-  hinted,
   type Idea,
   inOrder,
   limited,
   matchThem,
   some,
   trueOrFalse,
+  withRule,
 } from "../makers/forms.ts";
 import { findThePart, labelTheParts, nameThePart } from "../makers/pictures.ts";
 import { hotParticles } from "../makers/rules.ts";
@@ -87,6 +87,31 @@ const rockIdea: Idea = {
     caption: "Marble is in the middle, chalk on the right, and sandstone outside.",
   },
 };
+
+const soilIdea = withRule(rockIdea, {
+  rule: "Soil is tiny pieces of rock mixed with what is left of plants and animals.",
+  ruleId: "soil-is-broken-rock",
+  concept:
+    "The larger the pieces, the wider the gaps between them, and the faster water runs through.",
+  visual: {
+    kind: "cycle",
+    params: { linear: true, stages: ["rock", "pieces", "plants", "soil"], title: "How soil forms" },
+  },
+});
+
+const fossilIdea = withRule(rockIdea, {
+  rule: "A fossil is the trace of a living thing in rock.",
+  ruleId: "fossils-lie-in-rock",
+  concept: "Mud or sand covers the animal, and layer upon layer it all turns to rock.",
+  visual: {
+    kind: "cycle",
+    params: {
+      linear: true,
+      stages: ["animal", "mud", "rock", "fossil"],
+      title: "How a fossil forms",
+    },
+  },
+});
 
 function tests({ name, looks, hard, soaks, fizzes }: Rock): string {
   return `${capitalise(name)}: ${looks}; ${hard ? "hard" : "easy"} to scratch; ${soaks ? "soaks up water" : "lets no water in"}; ${fizzes ? "fizzes" : "does not fizz"} with acid.`;
@@ -212,7 +237,7 @@ const drainage = limited(3, (random) => {
           ["garden soil", "More than half of the water ran through garden soil."],
         ],
         random,
-        explained(rockIdea, ["Clay lets the least water through, so the water stays on top."], {
+        explained(soilIdea, ["Clay lets the least water through, so the water stays on top."], {
           ...own,
           hint: "Through which soil did the least water run?",
         }),
@@ -226,7 +251,7 @@ const drainage = limited(3, (random) => {
           ["garden soil", "It holds more water than sand does."],
         ],
         random,
-        explained(rockIdea, ["Sand lets the most water through, so it dries first."], {
+        explained(soilIdea, ["Sand lets the most water through, so it dries first."], {
           ...own,
           hint: "Through which soil did the most water run?",
         }),
@@ -242,7 +267,7 @@ const drainage = limited(3, (random) => {
         random,
         {
           ...explained(
-            rockIdea,
+            soilIdea,
             [
               {
                 say: "What did not run through has stayed.",
@@ -387,21 +412,24 @@ export const rocksAndWaterTopic: Topic = {
         [
           nameRock,
           drainage,
-          inOrder(hinted(rockIdea, "What must happen to the animal first?"), [
+          inOrder(fossilIdea, [
             {
               ask: "How does a fossil form? Put the steps in order.",
               items: [
                 "A sea animal dies and sinks",
                 "Mud and sand cover it",
-                "The soft parts rot away",
                 "The layers turn to rock",
+                "The rock is pushed up out of the sea",
                 "The rock wears away and the fossil shows",
               ],
               count: 4,
               leftLabel: "long ago",
               rightLabel: "today",
               why: "The animal has to be covered soon, or nothing is left. Turning to rock takes millions of years.",
+              hint: "What must happen to the animal first?",
             },
+          ]),
+          inOrder(soilIdea, [
             {
               ask: "How does rock turn into soil? Put the steps in order.",
               items: [
@@ -411,12 +439,13 @@ export const rocksAndWaterTopic: Topic = {
                 "Rotten plants mix with the pieces",
               ],
               why: "Soil is broken rock mixed with what is left of plants and animals.",
+              hint: "Soil begins as solid rock. What breaks it?",
             },
           ]),
         ],
         [
           drainage,
-          trueOrFalse(rockIdea, [
+          trueOrFalse(soilIdea, [
             [
               "Soil is made only of tiny pieces of rock.",
               false,
@@ -424,17 +453,27 @@ export const rocksAndWaterTopic: Topic = {
               "What falls onto the soil every autumn?",
             ],
             [
-              "Fossils can be footprints.",
+              "After rain, clay stays wet longer than sand.",
               true,
-              "A print in mud can turn to stone as well.",
-              "What can an animal leave behind in wet mud?",
+              "The pieces of clay are so fine that hardly any water gets through.",
+              "Think of a sandpit and a muddy path after the rain.",
             ],
+          ]),
+          trueOrFalse(rockIdea, [
             ["All rocks are hard.", false, "You can scratch chalk with your fingernail."],
             [
               "Chalk is made of the shells of tiny sea creatures.",
               true,
               "Chalk formed at the bottom of a warm sea.",
               "Where does chalk come from?",
+            ],
+          ]),
+          trueOrFalse(fossilIdea, [
+            [
+              "Fossils can be footprints.",
+              true,
+              "A print in mud can turn to stone as well.",
+              "What can an animal leave behind in wet mud?",
             ],
             [
               "A fossil is the real bone, kept fresh.",
@@ -449,7 +488,7 @@ export const rocksAndWaterTopic: Topic = {
               "How does an animal get into a rock?",
             ],
           ]),
-          facts(rockIdea, [
+          facts(fossilIdea, [
             {
               ask: "Fossils of sea shells are found on top of a mountain. What does that tell us?",
               answer: "The rock was once under the sea",

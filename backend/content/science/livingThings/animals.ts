@@ -203,12 +203,12 @@ const habitats: Kind[] = [
     },
   },
   {
-    name: "in a wood",
-    tells: "A wood has many trees, shade and fallen leaves.",
+    name: "in a forest",
+    tells: "A forest has many trees, shade and fallen leaves.",
     members: {
       squirrel: "A squirrel climbs trees and eats nuts.",
       woodpecker: "A woodpecker pecks its nest hole into a tree.",
-      badger: "A badger digs its home among the roots of trees.",
+      "wild boar": "A wild boar digs for roots and nuts under the trees.",
       woodlouse: "A woodlouse keeps damp under logs and eats dead leaves.",
     },
   },

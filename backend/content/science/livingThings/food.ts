@@ -23,7 +23,7 @@ const chains = [
   ["grass", "rabbit", "fox"],
   ["wheat", "mouse", "owl"],
   ["grass", "cricket", "frog", "snake"],
-  ["acorn", "squirrel", "hawk"],
+  ["clover", "hare", "eagle"],
   ["lettuce", "slug", "thrush", "hawk"],
   ["kelp", "urchin", "otter", "orca"],
   ["nettle", "aphid", "ladybird", "robin"],
@@ -164,10 +164,10 @@ const whatIf = aboutChain((chain, random) => {
       }
     : {
         question: `A disease kills nearly every ${gone}. What happens to the ${food} next?`,
-        answer: "There will be more, because less is eaten",
+        answer: "There will be more, because fewer eat it",
         wrong: [
           [
-            "There will be less, because the chain is broken",
+            "It will die out, because the chain is broken",
             `The ${food} does not need the ${gone}. It is eaten by it.`,
           ],
           ["Nothing changes", "In a food chain every link matters to its neighbours."],
@@ -367,7 +367,9 @@ const useKey: Form = (random) => {
     `Use the key. This ${key.thing} ${described}. What is it?`,
     name,
     shuffled(paths, random).flatMap((path) =>
-      path.name === name ? [] : [[path.name, `By this key, ${path.name} ${path.says.join(", ")}.`]],
+      path.name === name
+        ? []
+        : [[path.name, `The key gives “${path.name}” only if it ${path.says.join(", ")}.`]],
     ),
     random,
     explained(

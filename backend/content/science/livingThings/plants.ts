@@ -69,7 +69,7 @@ const eaten: Kind[] = [
     members: {
       carrot: "A carrot is a thick root that grows in the soil.",
       radish: "A radish is a root that grows in the soil.",
-      beetroot: "Beetroot is a root: its name says so.",
+      turnip: "A turnip is a round root that grows in the soil.",
     },
   },
   {
@@ -85,8 +85,8 @@ const eaten: Kind[] = [
     name: "stem",
     tells: "Stems hold up the leaves and carry water.",
     members: {
-      celery: "Celery sticks are stems: you can see the water tubes in them.",
       asparagus: "Asparagus is a young stem.",
+      "sugar cane": "Sugar cane is a tall stem, full of sweet juice.",
     },
   },
   {
@@ -121,7 +121,7 @@ const needsIdea: Idea = {
 
 const needs: Kind[] = [
   {
-    name: "needs",
+    name: "needed",
     tells: "A plant needs a thing if it dies or stays weak without it.",
     members: {
       water: "Without water, a plant wilts and dies.",
@@ -132,7 +132,7 @@ const needs: Kind[] = [
     },
   },
   {
-    name: "does not need",
+    name: "not needed",
     tells: "A plant does not need a thing if it grows well without it.",
     members: {
       music: "A plant has no ears. It grows well in a quiet room.",
@@ -377,7 +377,7 @@ export const plantsTopic: Topic = {
       make: byLevel(
         [
           sortThem(needsIdea, needs, { ask: "Does a plant need it to grow?", count: 4 }),
-          whichOne(needsIdea, needs, (kind) => `Which of these is something that a plant ${kind}?`),
+          whichOne(needsIdea, needs, (kind) => `Which of these is ${kind} by a plant?`),
           whichPot(
             "Which plant will be the healthiest after three weeks?",
             "good",

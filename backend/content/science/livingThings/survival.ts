@@ -388,7 +388,7 @@ export const survivalTopic: Topic = {
         ],
         [
           sortThem(inheritedIdea, passedOn, {
-            ask: "Which of these are passed on to the young, and which are not?",
+            ask: "Is it passed on to the young, or not?",
             count: 5,
           }),
           whichKind(inheritedIdea, passedOn, (feature) => `Where does it come from: ${feature}?`),

@@ -72,11 +72,9 @@ export function typedNumber(
   { feedback = {}, ...extras }: NonNullable<Parameters<typeof typed>[2]>,
 ): MadeQuestion {
   const text = plain(value);
-  // Few keyboards have a raised 2 or an omega.
+  // Few keyboards have an omega.
   const spellings = new Set([
     unit,
-    unit.replace("²", "2").replace("³", "3"),
-    unit.replace("²", "^2").replace("³", "^3"),
     unit.replace("Ω", "ohms"),
     unit.replace("°C", "C"),
     ...(IN_FULL[unit] ?? []),

@@ -163,7 +163,7 @@ const readChart =
       const wantMost = random() < 0.5;
       const answer = wantMost ? most : least;
       return choice(
-        `What was there the ${wantMost ? "most" : "fewest"} of?`,
+        `Which ${noun} were there the ${wantMost ? "most" : "fewest"} of?`,
         answer.label,
         sorted
           .filter((one) => one !== answer)

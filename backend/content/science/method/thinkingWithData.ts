@@ -235,7 +235,7 @@ const plotPoint: Form = (random) => {
     [
       { x: "weights on a spring", y: "stretch in cm" },
       { x: "minutes", y: "drops from a tap" },
-      { x: "layers of card", y: "thickness in mm" },
+      { x: "layers of cardboard", y: "thickness in mm" },
     ],
     random,
   );
@@ -668,7 +668,7 @@ export const thinkingWithDataTopic: Topic = {
                   "It is what you would look for, in more people and against a control group.",
                 ],
               ],
-              why: "They might have got better anyway. You need many people, and a group without the medicine.",
+              why: "They might have recovered anyway. You need many people, and a group without the medicine.",
               hint: "Could it have happened without the medicine?",
             },
             {

@@ -219,7 +219,7 @@ const journey = limited(5, (random) => {
   const distances = [0, first, first, first + back * 10];
   const points = distances.map((y, i) => ({ x: i * 10, xLabel: String(i * 10), y }));
   const own = {
-    diagram: { kind: "line", caption: "Distance in m against time in s", data: points },
+    diagram: { kind: "line", caption: "A toy car: distance in m against time in s", data: points },
     visual: {
       kind: "graph",
       params: {
@@ -239,7 +239,7 @@ const journey = limited(5, (random) => {
   const asks = [
     () =>
       choice(
-        "What happens between 10 s and 20 s?",
+        "What does the toy car do between 10 s and 20 s?",
         "It stands still",
         [
           [
@@ -256,24 +256,29 @@ const journey = limited(5, (random) => {
         }),
       ),
     () =>
-      typedNumber("What is the speed in the first 10 seconds, in m/s?", pace, "m/s", {
-        ...explained(
-          idea,
-          [
-            {
-              say: "Read the distance at 10 s and divide by the time.",
-              expr: `${first} ÷ 10`,
-              value: pace,
-              valueText: `${pace} m/s`,
-            },
-          ],
-          { ...own, hint: "How far does it get in the first 10 seconds?" },
-        ),
-        feedback: { [first]: "That is the distance. Divide it by the time." },
-      }),
+      typedNumber(
+        "What is the speed of the toy car in the first 10 seconds, in m/s?",
+        pace,
+        "m/s",
+        {
+          ...explained(
+            idea,
+            [
+              {
+                say: "Read the distance at 10 s and divide by the time.",
+                expr: `${first} ÷ 10`,
+                value: pace,
+                valueText: `${pace} m/s`,
+              },
+            ],
+            { ...own, hint: "How far does it get in the first 10 seconds?" },
+          ),
+          feedback: { [first]: "That is the distance. Divide it by the time." },
+        },
+      ),
     () =>
       choice(
-        "When is it fastest?",
+        "When is the toy car the fastest?",
         "from 20 s to 30 s",
         [
           ["from 0 s to 10 s", "The line rises there, but elsewhere it is steeper."],

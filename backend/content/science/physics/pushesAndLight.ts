@@ -567,7 +567,10 @@ export const pushesAndLightTopic: Topic = {
                   "move the hand closer to the wall",
                   "Then the shadow gets smaller, almost as small as your hand.",
                 ],
-                ["use a brighter torch", "The shadow gets sharper, not bigger."],
+                [
+                  "use a brighter torch",
+                  "The wall round the shadow gets brighter. The shadow stays as big.",
+                ],
                 ["spread glitter on the wall", "The wall does not change the size of the shadow."],
               ],
               why: "Close to the torch, your hand blocks more of the light.",

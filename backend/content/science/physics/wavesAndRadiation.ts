@@ -650,7 +650,10 @@ export const wavesAndRadiationTopic: Topic = {
           findThePart(hinted(waveIdea, WAVE_HINT), wave, ({ name }) => `Press the ${name}.`),
           sortThem(waveKindIdea, waveKinds, { ask: "Transverse or longitudinal?", count: 4 }),
         ],
-        [waveSpeed, whichKind(waveKindIdea, waveKinds, (one) => `What kind of wave is ${one}?`)],
+        [
+          waveSpeed,
+          whichKind(waveKindIdea, waveKinds, (one) => `Transverse or longitudinal: ${one}?`),
+        ],
         [
           echo,
           waveSpeed,

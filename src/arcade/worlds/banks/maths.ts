@@ -92,7 +92,15 @@ export const mathsBanks = {
     const a = randInt(2, 4 + tier);
     const b = randInt(2, 6);
     const c = randInt(2, 9);
-    // The step leads to what comes out from left to right, the mistake that the question is about.
-    return ask(`${a} + ${b} × ${c} = ?`, a + b * c, a * (c - 1));
+    const answer = a + b * c;
+    const leftToRight = (a + b) * c;
+    // The mistake that the question is about is always there, and always too much.
+    const others = pick([
+      [answer + 1, leftToRight + 1],
+      [answer - 1, answer + 1],
+      [answer - 2, answer - 1],
+    ]);
+    const options = shuffled([answer, leftToRight, ...others]);
+    return makeQuestion(`${a} + ${b} × ${c} = ?`, answer, options);
   },
 };
