@@ -28,7 +28,7 @@ export const waitingDeeds: WaitingDeeds = (path) => waiting(path);
 
 export const postDone: PostDone = (...deed) => post(...deed);
 
-/** Until when that is which waits. */
+/** When that counts which waits on the device, in words for the child. */
 export const ONCE_SENT = "as soon as we can reach Glowbits";
 
 /** Tells of an answer that no session has graded. */
