@@ -2,7 +2,7 @@ import { clamp } from "../../src/core/numbers.ts";
 import type { HoneAward } from "../../src/forge/powerForge/honeAward.ts";
 import type { Call } from "../core/router.ts";
 import { type Child, childRecords } from "../core/store.ts";
-import { DAY_MS, dayOf, daysBefore } from "../learner/days.ts";
+import { DAY_MS, dayOf, daysBefore, monthOf, recordsBy } from "../learner/days.ts";
 import { earnStudyPoints } from "../rewards/studyPoints.ts";
 
 /** For a run in which most answers were right. */
@@ -19,6 +19,9 @@ const honing = childRecords("honing", () => ({
   /** When each skill was honed last, for a day. */
   honedAt: {} as Record<string, number>,
 }));
+
+/** How many chapters were honed in a month, by answers that were known. */
+export const chaptersHoned = recordsBy("month", monthOf)("honedChapters", () => ({ count: 0 }));
 
 export interface Heard {
   at: number;
@@ -53,6 +56,7 @@ export function payHoning(
   own.honedAt = Object.fromEntries([...old.filter(([id]) => id !== skillId), [skillId, now]]);
 
   const day = dayOf(child, doneAt);
+  if (points > 0) chaptersHoned(child, doneAt).count += 1;
   const isNewDay = points > 0 && own.day < day;
   if (isNewDay) {
     own.streak = own.day === daysBefore(day) ? own.streak + 1 : 1;
@@ -62,5 +66,6 @@ export function payHoning(
   const isOn = own.day >= daysBefore(day);
   const milestone = isNewDay && isMilestone(own.streak);
   const bonus = milestone ? earnStudyPoints(child, BONUS, "Honing streak", doneAt) : 0;
-  return { awarded, streak: isOn ? own.streak : 0, milestone: bonus > 0, bonus };
+  const isFull = points > 0 && awarded === 0;
+  return { awarded, isFull, streak: isOn ? own.streak : 0, milestone: bonus > 0, bonus };
 }

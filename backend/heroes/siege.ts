@@ -7,11 +7,11 @@ import type {
 import { SIEGES } from "../content/heroes/sieges.ts";
 import { conflict } from "../core/http.ts";
 import type { Call } from "../core/router.ts";
-import { type Child, childRecords, sharedRecords } from "../core/store.ts";
-import { DAY_MS, dayOf, dayRecords, recordsBy } from "../learner/days.ts";
+import { childRecords, sharedRecords } from "../core/store.ts";
+import { DAY_MS, dayOf, dayRecords, monthOf, recordsBy } from "../learner/days.ts";
 import { earnStudyPoints } from "../rewards/studyPoints.ts";
 import { arsenal } from "./arsenal.ts";
-import { type Heard, shareKnown } from "./honing.ts";
+import { chaptersHoned, type Heard, shareKnown } from "./honing.ts";
 
 const BATTLES_A_DAY = 3;
 const POINTS = 10;
@@ -22,7 +22,7 @@ const REVEAL_DAYS = 2;
 const CLIMAX_DAYS = 5;
 /** Last month's siege goes on where its last day does, and for what arrives late; elsewhere the next has begun. */
 const MONTHS_KEPT = 3;
-/** A battle takes five right answers. The last may still be on its way. */
+/** A battle takes five rounds that end right. The last answer may still be on its way. */
 const ENOUGH_HEARD = 4;
 
 type Caller = Pick<Call, "store" | "region" | "child" | "now">;
@@ -35,8 +35,6 @@ interface City {
 }
 
 const cities = sharedRecords("sieges", (): City[] => []);
-
-const monthOf = (child: Child, time: number) => dayOf(child, time).slice(0, 7);
 
 const fighter = recordsBy("month", monthOf)("siege", () => ({ damage: 0 }));
 
@@ -96,11 +94,12 @@ export function siegeOf(call: Caller): SiegeState {
   };
 }
 
-/** A power makes a hit a quarter harder, and every tier of every weapon a little. */
-function strengthOf({ child }: Caller): number {
+/** A power makes a hit a quarter harder, every tier of every weapon and every chapter honed that month a little. */
+function strengthOf({ child, doneAt }: Pick<Call, "child" | "doneAt">): number {
   const { power, weapons } = arsenal(child);
   const tiers = Object.values(weapons).reduce((sum, { tier }) => sum + tier, 0);
-  return 1 + (power ? 0.25 : 0) + Math.min(0.75, 0.03 * tiers);
+  const honed = Math.min(0.3, 0.01 * chaptersHoned(child, doneAt).count);
+  return 1 + (power ? 0.25 : 0) + Math.min(0.75, 0.03 * tiers) + honed;
 }
 
 /**

@@ -45,6 +45,9 @@ export function timeOn(child: Clocked, day: string, hour: number): number {
   return near + (wanted - shownTo(child, near));
 }
 
+/** The month on the child's clocks, as YYYY-MM. */
+export const monthOf = (child: Clocked, time: number) => dayOf(child, time).slice(0, 7);
+
 export function daysBefore(day: string, days = 1): string {
   return isoDay(Date.parse(day) - days * DAY_MS);
 }
@@ -113,6 +116,8 @@ export const dayRecords = recordsBy("day", dayOf);
 export interface DayRecord {
   answered: number;
   correct: number;
+  /** Right answers that were marked here, not on the child's device. Older days lack it. */
+  proven?: number;
   points: number;
   seconds: number;
   /** The hours (0 to 23) at which something was done, on the child's clocks. */

@@ -1,12 +1,20 @@
 import { type ReactNode, useEffect, useState } from "react";
+import { Heard } from "../media/Heard.tsx";
 import { DOUBLE_TAP_MS } from "./doubleTap.ts";
 import { useFreshStart } from "./useFreshStart.ts";
+
+interface FreshPartProps {
+  label: string;
+  /** It is read out to a child who cannot read yet. */
+  isHeard?: boolean;
+  children: ReactNode;
+}
 
 /**
  * What comes up in place of what was pressed: keyboard and screen reader go on here. Taps count only
  * after a moment, or the second of two quick ones would answer what the child has not seen yet.
  */
-export function FreshPart({ label, children }: { label: string; children: ReactNode }) {
+export function FreshPart({ label, isHeard, children }: FreshPartProps) {
   const start = useFreshStart<HTMLElement>();
   const [isSettled, setSettled] = useState(false);
   useEffect(() => {
@@ -20,7 +28,7 @@ export function FreshPart({ label, children }: { label: string; children: ReactN
       aria-label={label}
       style={{ outline: "none", pointerEvents: isSettled ? "auto" : "none" }}
     >
-      {children}
+      {isHeard ? <Heard>{children}</Heard> : children}
     </section>
   );
 }

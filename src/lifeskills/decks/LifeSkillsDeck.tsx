@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from "react";
+import { useLayoutEffect, useMemo, useState } from "react";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, INK } from "../../core/design/tokens.ts";
 import { stopSpeaking } from "../../core/media/speech.ts";
@@ -37,7 +37,8 @@ export function LifeSkillsDeck(props: LifeSkillsDeckProps) {
   const tell = useOwnWords();
   const dealt = round[play.position];
   const card = useMemo(() => tell(dealt), [dealt, tell]);
-  useEffect(() => stopSpeaking, [card]);
+  // At once, before the next card is read out.
+  useLayoutEffect(() => stopSpeaking, [card]);
 
   const score = (isRight: boolean) =>
     setKept({ ...play, answered: play.answered + 1, right: play.right + (isRight ? 1 : 0) });
