@@ -37,6 +37,7 @@ export function analyseAnswer(
     sourceLower: sourceText.toLowerCase(),
     said: wordsOf(withoutFormulas(text)),
     isFull: false,
+    isStated: false,
     analysis: isRecord(analysis) ? analysis : null,
     criterion: null,
   };

@@ -54,19 +54,3 @@ export function withoutEmptyForm({ criteria }: MarkScheme, points: MarkPoint[]):
       : point,
   );
 }
-
-/** An answer that is too short never gets every mark: the last one that it earned is held back. */
-export function holdBackOne(points: MarkPoint[], least: number): MarkPoint[] {
-  const last = points.findLastIndex(({ earned }) => earned > 0);
-  return points.map((point, i) =>
-    i === last
-      ? {
-          ...point,
-          earned: point.earned - 1,
-          status: point.earned > 1 ? "partial" : "missed",
-          why: `the task asks for at least ${least} words`,
-          says: `Write at least ${least} words.`,
-        }
-      : point,
-  );
-}

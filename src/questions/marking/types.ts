@@ -23,6 +23,8 @@ export interface AnswerAnalysis {
   said: Word[];
   /** Long enough and about the subject: what it says may be right although no rule knows it. */
   isFull: boolean;
+  /** It makes a statement that the scheme looks for: beside that, single words show what is meant. */
+  isStated: boolean;
   analysis: LanguageAnalysis | null;
   /** The criterion being judged. */
   criterion: MarkCriterion | null;

@@ -45,7 +45,7 @@ export function criticalReadings(level: Level, random: Random): MadeQuestion {
           {
             kind: "meaning",
             terms: [
-              "~agree/disagree/partly/partially/largely/mostly/extent/depends/conclusion/conclude/therefore/convincing/overall/judgement/snobbish | ~on_balance | up_to point | in_part | ~support/claim/attractive/nonsense/yes/no/wrong/right | ~statement/claim/this true/false/right/wrong/far/fair | far/true/false/wrong/right claim/statement/word | my_view/opinion/answer | id/i/would say/call/argue/leave | shouldnt/should stop/read",
+              "~agree/disagree/partly/partially/largely/mostly/extent/depends/conclusion/conclude/therefore/convincing/overall/judgement/snobbish | ~on_balance | up_to point | in_part | ~support/claim/attractive/nonsense/yes/no/wrong/right | ~statement/claim/this true/false/right/wrong/far/fair | far/true/false/wrong/right claim/statement/word | my_view/my_opinion/my_answer | id/i/would say/call/argue/leave | shouldnt/should stop/read",
             ],
           },
         ),

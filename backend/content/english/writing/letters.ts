@@ -172,7 +172,7 @@ export function letters(level: Level, random: Random, { region } = HOMES.uk): Ma
             {
               kind: "meaning",
               terms: [
-                "dear | to whom/the concern/manager/sir/owner/council | good_morning/afternoon",
+                "dear | to whom/the concern/manager/sir/owner/council | good_morning/good_afternoon",
               ],
               isForm: true,
             },

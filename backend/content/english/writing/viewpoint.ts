@@ -136,7 +136,7 @@ export function viewpoint(level: Level, random: Random): MadeQuestion {
           {
             kind: "meaning",
             terms: [
-              "~some/others/critics/opponents/people/parents/teachers/drivers/shopkeepers/pupils/students/may/might/admit/true/know/understand/course/yes/although & however/but/yet/nevertheless/although/still/though/well/even/instead/while | ~what_about/if/will & well/but/answer | ~some/people/folk/parents/drivers/others say/reckon/think/moan/worry/complain/argue/ask | ~i see/admit/know/agree that/parents/people | ~however/but/yet/though/although/still/besides/obviously | ~what_if | ~why_not",
+              "~some/others/critics/opponents/people/parents/teachers/drivers/shopkeepers/pupils/students/may/might/admit/true/know/understand/course/yes/although & however/but/yet/nevertheless/although/still/though/well/even/instead/while | ~what_about/what_if/what_will & well/but/answer | ~some/people/folk/parents/drivers/others say/reckon/think/moan/worry/complain/argue/ask | ~i see/admit/know/agree that/parents/people | ~however/but/yet/though/although/still/besides/obviously | ~what_if | ~why_not",
             ],
             isForm: true,
           },

@@ -2,7 +2,7 @@ import { textsOf } from "../../../core/fields.ts";
 import { QUOTED } from "../quotations.ts";
 import type { AnswerAnalysis, DetectFields, DetectorVerdict } from "../types.ts";
 import { met, missed, needsHuman, partial } from "../verdicts.ts";
-import { findWay, wordsOf } from "../ways.ts";
+import { findStatement, findWay, wordsOf } from "../ways.ts";
 
 /**
  * The answer says these things, in one of the ways that are known. One thing said is one mark; a
@@ -16,7 +16,8 @@ export function meaning(detect: DetectFields, answer: AnswerAnalysis): DetectorV
   const min = Math.max(marks, Number(detect.min) || 1);
   // Words that the text holds already show nothing when they are only copied.
   const said = detect.isOwn ? wordsOf(answer.text.replace(QUOTED, " ")) : answer.said;
-  const found = terms.flatMap((term) => findWay(said, term) ?? []);
+  const find = answer.isStated ? findWay : findStatement;
+  const found = terms.flatMap((term) => find(said, term) ?? []);
   if (found.length >= min) return met(found.slice(0, 4).join("; "));
   if (found.length > 0 && marks > 1) return partial(found.length, marks, found.join("; "), []);
   return answer.isFull
