@@ -60,7 +60,13 @@ export type RoomOpeners = {
 
 /** What can be left out of the picture, to see what it costs. */
 export const PERF_GROUPS = [
-  ...(["streets", "buildings", "trees", "props", "horizon", "people", "shadows"] as const),
+  "streets",
+  "buildings",
+  "trees",
+  "props",
+  "horizon",
+  "people",
+  "shadows",
 ] as const;
 export type PerfGroup = (typeof PERF_GROUPS)[number];
 

@@ -1,7 +1,7 @@
 import type { ArcadeSkill } from "../../arcade/feed/arcadeQuestion.ts";
 import { hostPage } from "../../arcade/feed/frameHost.ts";
 import { makeQuestionFeed } from "../../arcade/feed/questionFeed.ts";
-import { postDone } from "../../core/progress.ts";
+import { ONCE_SENT, postDone } from "../../core/progress.ts";
 import type { TownContext } from "../context.ts";
 import { withFourOptions } from "../inside/fourOptions.ts";
 import { noQuestion } from "../inside/quiz.ts";
@@ -44,7 +44,7 @@ export function openHeroGame(town: TownContext, city: HeroCity, training: HeroTr
       line.stop();
       feed.stop();
       city.heroGame = null;
-      if (isOver && run.asked > 0) void report(town, city, { run, training, building });
+      if (isOver && run.asked > 0) report(town, city, { run, training, building });
     },
   });
   city.heroGame = run;
@@ -93,7 +93,7 @@ interface Played {
   building: TownBuilding;
 }
 
-async function report(town: TownContext, city: HeroCity, played: Played) {
+function report(town: TownContext, city: HeroCity, played: Played) {
   const { calls, visit } = town;
   const { run, training, building } = played;
   const { id, asked, right } = run;
@@ -105,13 +105,19 @@ async function report(town: TownContext, city: HeroCity, played: Played) {
   const told: HoneReport = power
     ? { powerId: power.id, rung: step, ...counts }
     : { categoryId: category!.id, difficulty: step, ...counts };
-  const result = await postDone<HoneResult>("/hero/hone", told).catch(() => null);
-  city.heroLast = { id, asked, right, result };
-  await city.fetchHeroStatus();
-  const isHere = () => !town.disposed && town.visit === visit && town.isInside;
-  if (!isHere()) return;
-  if (result?.cleared) await celebrate(town, city, { ...played, result, isHere });
-  else tellScore(town, run, result);
+  /** Without a result it waits on the device. */
+  const tellResult = async (result: HoneResult | null) => {
+    const last = { id, asked, right, result };
+    city.heroLast = last;
+    if (result) await city.fetchHeroStatus();
+    // A reply that was long in coming may find the child in the next game.
+    const isNext = () => !city.heroGame && city.heroLast === last;
+    const isHere = () => isNext() && !town.disposed && town.visit === visit && town.isInside;
+    if (!isHere()) return;
+    if (result?.cleared) await celebrate(town, city, { ...played, result, isHere });
+    else tellScore(town, run, result);
+  };
+  postDone("/hero/hone", told, tellResult).then(tellResult, () => tellResult(null));
 }
 
 const tell = ({ calls }: TownContext, title: string, text: string, label?: string) =>
@@ -123,7 +129,7 @@ const tell = ({ calls }: TownContext, title: string, text: string, label?: strin
 function tellScore(town: TownContext, { right, asked }: HeroGameRun, result: HoneResult | null) {
   const score = `${right} of ${asked}`;
   if (!result && right >= CLEARED && asked === ANSWERS) {
-    tell(town, score, "It is kept, and will count as soon as the network is back.");
+    tell(town, score, `It is saved, and counts ${ONCE_SENT}.`);
     return;
   }
   const again = "8 right of 10 clears it. Step onto the pad to try again.";

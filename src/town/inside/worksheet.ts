@@ -1,7 +1,7 @@
 import type { ArcadeQuestion } from "../../arcade/feed/arcadeQuestion.ts";
 import type { QuestionFeed } from "../../arcade/feed/questionFeed.ts";
 import { ApiError } from "../../core/api.ts";
-import { postDone } from "../../core/progress.ts";
+import { ONCE_SENT, postDone } from "../../core/progress.ts";
 import type { TownContext } from "../context.ts";
 import type { RoomQuiz } from "../records.ts";
 import { asOpen, choiceOf, nextOf, noQuestion } from "./quiz.ts";
@@ -93,13 +93,13 @@ export function tickSheetClock(town: TownContext) {
   const now = Date.now();
   if (now >= sheet.deadline) {
     sheet.done = sheet.total;
-    void finish(town, sheet, { isOver: true });
+    finish(town, sheet, { isOver: true });
   } else if (sheetClock(sheet.deadline, now).text !== sheet.lastClock) paint(town, sheet);
 }
 
 const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
-async function finish(
+function finish(
   town: TownContext,
   sheet: OpenSheet,
   { silence = "", isOver = false }: { silence?: string; isOver?: boolean } = {},
@@ -129,23 +129,28 @@ async function finish(
     });
   if (!hwId || done === 0) return tell();
   tell("Your sheet is on its way.");
-  const words = await handIn(town, hwId);
-  if (!town.disposed && interior.sheet === sheet && interior.mode === "sheetdone") tell(words);
+  handIn(town, hwId, (words) => {
+    if (!town.disposed && interior.sheet === sheet && interior.mode === "sheetdone") tell(words);
+  });
 }
 
 /** Tells how it went. The back-end hears of all answers before it is asked whether that is enough. */
-async function handIn({ homework, calls }: TownContext, id: string): Promise<string> {
-  try {
-    const reply = await postDone(`/kid/homework/${encodeURIComponent(id)}/done`, {});
-    if (!reply) return "It is kept, and handed in as soon as the network is back.";
-  } catch (error) {
-    // Some work asks for more right answers than these: the reply says how many are left.
-    return error instanceof ApiError && error.status < 500
-      ? error.message
-      : "It could not be handed in just now, and stays on your list.";
-  }
-  const place = homework.findIndex((work) => work.id === id);
-  if (place >= 0) homework.splice(place, 1);
-  calls.refreshQuestPanel();
-  return "The sheet is handed in.";
+function handIn({ homework, calls }: TownContext, id: string, tell: (words: string) => void) {
+  const accept = () => {
+    const place = homework.findIndex((work) => work.id === id);
+    if (place >= 0) homework.splice(place, 1);
+    calls.refreshQuestPanel();
+    tell("The sheet is handed in.");
+  };
+  // Some work asks for more right answers than these: the refusal says how many are left.
+  const refuse = (error: unknown) =>
+    tell(
+      error instanceof ApiError && error.status < 500
+        ? error.message
+        : "It could not be handed in just now, and stays on your list.",
+    );
+  postDone(`/kid/homework/${encodeURIComponent(id)}/done`, {}, accept).then(
+    (reply) => (reply ? accept() : tell(`It is saved, and handed in ${ONCE_SENT}.`)),
+    refuse,
+  );
 }

@@ -1,9 +1,10 @@
+import { ownKey } from "../../core/ownKey.ts";
 import { writeText } from "../../core/storage.ts";
 import type { TownContext } from "../context.ts";
 import { loadTownCharacter, sendAway } from "./person.ts";
 import { avatarsOf } from "./roster.ts";
 
-export const AVATAR_KEY = "zq_avatar";
+export const avatarKey = () => ownKey("zq_avatar");
 
 /** The child can be somebody else, here and on every later visit. */
 export function avatarChanger(town: TownContext) {
@@ -26,7 +27,7 @@ export function avatarChanger(town: TownContext) {
     if (player.body) sendAway(town, player.body);
     player.body = coming.ch.put(player);
     town.avatar = wanted;
-    writeText("local", AVATAR_KEY, wanted);
+    writeText("local", avatarKey(), wanted);
     return true;
   }
   return {

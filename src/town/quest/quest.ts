@@ -1,5 +1,6 @@
 import { askHoneQuestion } from "../../arcade/feed/honeQuestion.ts";
 import { wasJudged } from "../../core/api.ts";
+import { ownKey } from "../../core/ownKey.ts";
 import { readText, writeText } from "../../core/storage.ts";
 import type { PeopleCalls } from "../calls.ts";
 import type { TownContext } from "../context.ts";
@@ -21,7 +22,7 @@ const CHEERS_FOR_FINDING = [...CHEERS, "You found it!"];
 
 /** How often the child was here before. */
 function countVisit(subject: string): number {
-  const key = `zq_town_visits_${subject}`;
+  const key = ownKey(`zq_town_visits_${subject}`);
   const count = Number.parseInt(readText("local", key) ?? "", 10) || 0;
   writeText("local", key, String(count + 1));
   return count;
