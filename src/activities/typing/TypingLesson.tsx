@@ -3,6 +3,7 @@ import { isDoubleTap } from "../../core/access/doubleTap.ts";
 import { errorText } from "../../core/api.ts";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, COLORS, touchPrimaryButton } from "../../core/design/tokens.ts";
+import { told } from "../../core/ownWords.ts";
 import { postDone } from "../../core/progress.ts";
 import { useBusy } from "../../core/useBusy.ts";
 import { ONCE_SENT } from "../parts/praise.ts";
@@ -34,7 +35,7 @@ export function TypingLesson({ lesson, back }: TypingLessonProps) {
   const [results, setResults] = useState<TypingResult[]>([]);
   const [end, setEnd] = useState<LessonEnd | null>(null);
   const [busy, run] = useBusy();
-  const line = lines[position] as string;
+  const line = told(lines[position] as string);
   const isChecked = results.length > position;
   const isLast = position === lines.length - 1;
 

@@ -2,11 +2,18 @@ import { type ReactNode, useEffect, useState } from "react";
 import { DOUBLE_TAP_MS } from "./doubleTap.ts";
 import { useFreshStart } from "./useFreshStart.ts";
 
+interface FreshPartProps {
+  label: string;
+  /** For a part about words themselves: they stay as they are written. */
+  lang?: string | undefined;
+  children: ReactNode;
+}
+
 /**
  * What comes up in place of what was pressed: keyboard and screen reader go on here. Taps count only
  * after a moment, or the second of two quick ones would answer what the child has not seen yet.
  */
-export function FreshPart({ label, children }: { label: string; children: ReactNode }) {
+export function FreshPart({ label, lang, children }: FreshPartProps) {
   const start = useFreshStart<HTMLElement>();
   const [isSettled, setSettled] = useState(false);
   useEffect(() => {
@@ -18,6 +25,7 @@ export function FreshPart({ label, children }: { label: string; children: ReactN
       ref={start}
       tabIndex={-1}
       aria-label={label}
+      lang={lang}
       style={{ outline: "none", pointerEvents: isSettled ? "auto" : "none" }}
     >
       {children}

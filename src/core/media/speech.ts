@@ -1,10 +1,12 @@
+import { toldAloud } from "../ownWords.ts";
+
 /** Says a text, in place of whatever is being said. Silent where the device cannot speak. */
 export function speak(text: string, lang = "en-GB", rate = 1, pitch = 1): void {
   try {
     const { speechSynthesis } = globalThis;
     if (!speechSynthesis) return;
     speechSynthesis.cancel();
-    const utterance = new SpeechSynthesisUtterance(text);
+    const utterance = new SpeechSynthesisUtterance(toldAloud(text, lang));
     utterance.lang = lang;
     utterance.rate = rate;
     utterance.pitch = pitch;

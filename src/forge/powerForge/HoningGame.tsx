@@ -12,13 +12,7 @@ import { subjectMeta } from "../../core/region.ts";
 import { readKid } from "../../core/session.ts";
 import { useOwnWords } from "../../core/useOwnWords.ts";
 import type { HoneTarget } from "../run/honeSource.ts";
-import {
-  type ChapterCard,
-  inOwnWords,
-  loadSubskillRecords,
-  readHoned,
-  type SubskillRecord,
-} from "../sagas.ts";
+import { type ChapterCard, loadSubskillRecords, readHoned, type SubskillRecord } from "../sagas.ts";
 import { loadAdvised, readyAmong } from "./advised.ts";
 import { readHoneStreak } from "./honeStreak.ts";
 import { PowerCard } from "./PowerCard.tsx";
@@ -66,7 +60,7 @@ export function HoningGame({ back, year, arsenal, siege, skill }: HoningGameProp
   const tell = useOwnWords();
 
   useEffect(() => {
-    if (!skill) inOwnWords(loadChapterCards()).then(setChapters);
+    if (!skill) loadChapterCards().then(setChapters);
     apiRequest("GET", "/config").then(
       (reply) => setLevels(levelsOf(reply)),
       () => {},

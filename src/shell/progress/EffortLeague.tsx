@@ -129,7 +129,9 @@ function TableRow({ row: { rank, name, weekPoints, you } }: { row: LeagueRow }) 
       >
         {medal ?? `#${rank}`}
       </span>
-      <span style={{ flex: 1, minWidth: 0 }}>{name}</span>
+      <span translate={false} style={{ flex: 1, minWidth: 0 }}>
+        {name}
+      </span>
       <span style={TYPE_SCALE.num}>{stars(weekPoints)}</span>
     </li>
   );
