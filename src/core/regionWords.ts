@@ -4,7 +4,8 @@ import type { RegionId } from "./region.ts";
  * Words and phrases beside what children of another region say: all that the app draws is told so, and all
  * that the back-end sends. The longest phrase wins, so "football cards" can be something else than football.
  * A new one must not fit where the old word means something different: "a lift" is an elevator, "lift" is
- * not. What only holds in questions stands in `questionWords.ts`.
+ * not. In angle brackets stands what holds only as a whole text: a title, the name of a button. What only
+ * holds in questions is in `questionWords.ts`.
  */
 const US_AND_INDIA = `
   head teacher = principal
@@ -272,10 +273,9 @@ const US = `
   there like washing = there like laundry
   and washing, = and laundry,
   somebody's washing = somebody's laundry
-  mrs nought = Mrs Nought
-  mrs nought's = Mrs Nought's
+  mrs nought = Mrs. Nought
+  mrs. nought = Mrs. Nought
   a football field = a soccer field
-  the football = the soccer ball
   the football field = the soccer field
   the football match = the soccer game
   the football pitch = the soccer field
@@ -450,9 +450,48 @@ const US = `
   earns the marks = earns the points
   other marks are waiting = other points are waiting
   minutes by the marks = minutes by the points
-  each mark = each point
+  for each mark = for each point
   round the corner = around the corner
   runner beans = pole beans
+  the football final = the soccer final
+  towards the football = towards the soccer ball
+  so the football has = so the soccer ball has
+  buy the football = buy the soccer ball
+  <which year?> = which grade?
+  <brackets> = parentheses
+  11+ ready = test ready
+  plaited = braided
+  misspelt = misspelled
+  licences = licenses
+  spring onion = green onion
+  spring onions = green onions
+  egg box = egg carton
+  tidy your room = clean your room
+  yesterday's post = yesterday's mail
+  part marks count = partial credit counts
+  gk · sport · space · animals = trivia · sports · space · animals
+  <sport> = sports
+  stave = staff
+  staves = staffs
+  crotchet = quarter note
+  crotchets = quarter notes
+  crotchet (quarter note) = quarter note
+  crotchet rest = quarter rest
+  crotchet beats = quarter-note beats
+  quaver = eighth note
+  quavers = eighth notes
+  quaver (eighth-note) = eighth-note
+  quaver rest = eighth rest
+  minim = half note
+  minims = half notes
+  minim rest = half rest
+  semibreve = whole note
+  semibreves = whole notes
+  semibreve rest = whole rest
+  semiquaver = sixteenth note
+  semiquavers = sixteenth notes
+  beats in a bar = beats in a measure
+  one bar of = one measure of
 `;
 
 const IN = `
@@ -477,6 +516,8 @@ const IN = `
   younger (ks1) = younger
   middle (ks2) = middle
   older (ks3) = older
+  <which year?> = which class?
+  11+ ready = exam ready
 `;
 
 /** In lower case: the first letter follows the text. */

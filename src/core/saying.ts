@@ -14,7 +14,7 @@ export const chain =
 export const either = (texts: Iterable<string>) =>
   [...texts]
     .sort((a, b) => b.length - a.length)
-    .map((text) => text.replace(/[+.]/g, "\\$&"))
+    .map((text) => text.replace(/[+.()]/g, "\\$&"))
     .join("|") || "(?!)";
 
 /** A slash joins words that mean the same to a marker; two words in one place would part them. */
@@ -25,12 +25,15 @@ const isJoined = (text: string, from: number, to: number) =>
 function inPhrases(phrases: Phrases): Convert {
   const known = new Map([...phrases].map(([phrase, own]) => [phrase.toLowerCase(), own] as const));
   const phrase = new RegExp(`(?<![\\p{L}\\d-])(?:${either(known.keys())})(?![\\p{L}-])`, "giu");
-  return (text) =>
-    text.replace(phrase, (found, at: number) => {
+  return (text) => {
+    const whole = known.get(`<${text.toLowerCase()}>`);
+    if (whole) return writtenLike(text, whole);
+    return text.replace(phrase, (found, at: number) => {
       const own = known.get(found.toLowerCase()) ?? found;
       const isOneWord = isJoined(text, at, at + found.length);
       return writtenLike(found, isOneWord ? own.slice(own.lastIndexOf(" ") + 1) : own);
     });
+  };
 }
 
 /** "45p" in a text about money; elsewhere it may be algebra. */
