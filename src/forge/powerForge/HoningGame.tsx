@@ -10,7 +10,6 @@ import { gameSkills } from "../../core/gameSkills.ts";
 import { lazyScreen } from "../../core/lazyScreen.tsx";
 import { subjectMeta } from "../../core/region.ts";
 import { readKid } from "../../core/session.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import type { HoneTarget } from "../run/honeSource.ts";
 import { type ChapterCard, loadSubskillRecords, readHoned, type SubskillRecord } from "../sagas.ts";
 import { loadAdvised, readyAmong } from "./advised.ts";
@@ -57,7 +56,6 @@ export function HoningGame({ back, year, arsenal, siege, skill }: HoningGameProp
   const [levels, setLevels] = useState(USUAL_LEVELS);
   const [tab, setTab] = useState<"you" | "all">("you");
   const [selected, setSelected] = useState<HoneTarget | null>(skill ?? null);
-  const tell = useOwnWords();
 
   useEffect(() => {
     if (!skill) loadChapterCards().then(setChapters);
@@ -156,9 +154,8 @@ export function HoningGame({ back, year, arsenal, siege, skill }: HoningGameProp
       </div>
       {tab === "you" && targets.length === 0 && (
         <p style={{ ...CARD, margin: 0, lineHeight: 1.5 }}>
-          {tell(
-            "Practise a few skills first and your powers to hone will appear here — or tap “All powers”.",
-          )}
+          Practise a few skills first and your powers to hone will appear here — or tap “All
+          powers”.
         </p>
       )}
       {tab === "you" && cards(targets, true)}

@@ -9,7 +9,6 @@ import { CARD, COLORS, INK, touchPrimaryButton } from "../../core/design/tokens.
 import { celebrate } from "../../core/media/celebrate.ts";
 import { tellPointsChange } from "../../core/pointsChange.ts";
 import { postDone } from "../../core/progress.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { useOfflineStatus } from "../../sw-register/status.ts";
 import { loadAdvised } from "../powerForge/advised.ts";
 import { gearOf } from "../powerForge/gear.ts";
@@ -45,7 +44,6 @@ export function SiegeScreen({ back, year }: SiegeScreenProps) {
   const [battle, setBattle] = useState<Battle | null>(null);
   const [last, setLast] = useState<LastResult | null>(null);
   const isHere = useHere();
-  const tell = useOwnWords();
   const current = useRef(battle);
   current.current = battle;
 
@@ -138,7 +136,7 @@ export function SiegeScreen({ back, year }: SiegeScreenProps) {
             </p>
           ) : !target ? (
             <p style={{ ...CARD, ...WORDS, color: INK.muted }}>
-              {tell("Practise a few skills first — then return to fight for")} {city}!
+              Practise a few skills first — then return to fight for {city}!
             </p>
           ) : me.battlesLeft > 0 ? (
             <button type="button" onClick={begin} style={{ ...BATTLE, cursor: "pointer" }}>
