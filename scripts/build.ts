@@ -18,7 +18,7 @@ import type { ChapterCard } from "../src/forge/sagas.ts";
 import { bundle, importedBy, neededBy, ROOT, type Script } from "./bundle.ts";
 import { joinData } from "./data/joinData.ts";
 import { sagaRecords } from "./data/sagas/sagas.ts";
-import { LEXEND_CSS, LEXEND_FILES, shellPages } from "./pages.ts";
+import { configScript, LEXEND_CSS, LEXEND_FILES, shellPages } from "./pages.ts";
 import { buildPlaySpaces } from "./playSpaces.ts";
 
 /** Screens of a kind: what all of a row need comes in one script. Who needs one thing of it gets all. */
@@ -81,6 +81,7 @@ export async function buildApp(
   rmSync(next, { recursive: true, force: true });
   mkdirSync(next, { recursive: true });
   cpSync(join(ROOT, "public"), next, { recursive: true });
+  writeFileSync(join(next, "config.js"), configScript());
   joinData(join(next, "data"));
   mkdirSync(join(next, "mg"));
   const sagas = sagaRecords();

@@ -27,10 +27,22 @@ test("a child hones a skill from its card to the ceremony, is paid, and goes on 
   await ceremony.getByText(/^5\/\d correct · \+10 ⭐$/).waitFor();
   await ceremony.getByText("It came back warm.").waitFor();
   await ceremony.getByRole("button", { name: /^Choose another/ }).click();
-  await page.getByRole("button", { name: /^Prism Ward.*✓ 1 of 6.*What per cent means/ }).waitFor();
+  const card = page.getByRole("button", { name: /^Prism Ward.*✓ 1 of 6.*What per cent means/ });
+  await card.waitFor();
+  const isAtCard = () => card.evaluate((button) => button === document.activeElement);
+  await expect.poll(isAtCard).toBe(true);
   await page.getByText("🔥 1-day streak").waitFor();
   await expect.poll(() => pointsOf(page)).toBe(before + 10);
   await expect.poll(rightAnswers).toBe(known + 5);
+
+  // The browser's Back leaves a run, and then the screen.
+  await card.click();
+  await game.waitFor();
+  await page.goBack();
+  await game.waitFor({ state: "detached" });
+  await expect.poll(isAtCard).toBe(true);
+  await page.goBack();
+  await page.getByRole("button", { name: /^Power Forge/ }).waitFor();
 });
 
 test("a child awakens a power, and wins a battle for the city with it", async () => {
@@ -53,7 +65,8 @@ test("a child awakens a power, and wins a battle for the city with it", async ()
   await game.waitFor();
   const known = rightAnswers();
   await master();
-  await page.getByText(/^Victory! You dealt 250 damage \(2× weakness hit!\)\. \+10 ⭐$/).waitFor();
+  // With a power, and with the chapter that was honed before.
+  await page.getByText(/^Victory! You dealt 252 damage \(2× weakness hit!\)\. \+10 ⭐$/).waitFor();
   await page.getByRole("button", { name: /\(2 left today\)$/ }).waitFor();
   await expect.poll(() => pointsOf(page)).toBe(before - 90);
   await expect.poll(rightAnswers).toBe(known + 5);

@@ -1,6 +1,7 @@
 import type { ReactElement } from "react";
 import { createRoot } from "react-dom/client";
 import { vi } from "vitest";
+import { makeVoice, type Said } from "./ears.ts";
 
 const mounted: { root: ReturnType<typeof createRoot>; host: HTMLElement }[] = [];
 
@@ -19,6 +20,14 @@ export function unmountAll(): void {
     root.unmount();
     host.remove();
   }
+}
+
+/** The page is heard by a child who cannot read yet. Gives all that they are told. */
+export function listen(): Said[] {
+  localStorage.setItem("a11y", JSON.stringify({ audioFirst: true }));
+  const voice = makeVoice(4);
+  vi.stubGlobal("speechSynthesis", voice);
+  return voice.said;
 }
 
 /** Counts the bursts of confetti from now on; each is gone after a moment. */

@@ -20,6 +20,21 @@ const honing = childRecords("honing", () => ({
   honedAt: {} as Record<string, number>,
 }));
 
+/** How many chapters were honed in a month, by answers that were known. */
+const chapters = childRecords("honedChapters", () => ({ month: "", count: 0 }));
+
+export function chaptersHoned(child: Child, month: string): number {
+  const own = chapters(child);
+  return own.month === month ? own.count : 0;
+}
+
+function countChapter(child: Child, month: string): void {
+  const own = chapters(child);
+  // What a device kept from last month comes too late.
+  if (month < own.month) return;
+  Object.assign(own, { month, count: chaptersHoned(child, month) + 1 });
+}
+
 export interface Heard {
   at: number;
   topic: string;
@@ -53,6 +68,7 @@ export function payHoning(
   own.honedAt = Object.fromEntries([...old.filter(([id]) => id !== skillId), [skillId, now]]);
 
   const day = dayOf(child, doneAt);
+  if (points > 0) countChapter(child, day.slice(0, 7));
   const isNewDay = points > 0 && own.day < day;
   if (isNewDay) {
     own.streak = own.day === daysBefore(day) ? own.streak + 1 : 1;
@@ -62,5 +78,6 @@ export function payHoning(
   const isOn = own.day >= daysBefore(day);
   const milestone = isNewDay && isMilestone(own.streak);
   const bonus = milestone ? earnStudyPoints(child, BONUS, "Honing streak", doneAt) : 0;
-  return { awarded, streak: isOn ? own.streak : 0, milestone: bonus > 0, bonus };
+  const isFull = points > 0 && awarded === 0;
+  return { awarded, isFull, streak: isOn ? own.streak : 0, milestone: bonus > 0, bonus };
 }

@@ -11,7 +11,7 @@ import { childRecords, sharedRecords } from "../core/store.ts";
 import { DAY_MS, dayOf, dayRecords } from "../learner/days.ts";
 import { earnStudyPoints } from "../rewards/studyPoints.ts";
 import { arsenal } from "./arsenal.ts";
-import { type Heard, shareKnown } from "./honing.ts";
+import { chaptersHoned, type Heard, shareKnown } from "./honing.ts";
 
 const BATTLES_A_DAY = 3;
 const POINTS = 10;
@@ -22,7 +22,7 @@ const REVEAL_DAYS = 2;
 const CLIMAX_DAYS = 5;
 /** Where it is still the last day of the month, its siege goes on. */
 const MONTHS_KEPT = 2;
-/** A battle takes five right answers. The last may still be on its way. */
+/** A battle takes five rounds that end right. The last answer may still be on its way. */
 const ENOUGH_HEARD = 4;
 
 type Caller = Pick<Call, "store" | "region" | "child" | "now">;
@@ -95,11 +95,12 @@ export function siegeOf(call: Caller): SiegeState {
   };
 }
 
-/** A power makes a hit a quarter harder, and every tier of every weapon a little. */
-function strengthOf({ child }: Caller): number {
+/** A power makes a hit a quarter harder, every tier of every weapon and every chapter honed this month a little. */
+function strengthOf({ child }: Caller, month: string): number {
   const { power, weapons } = arsenal(child);
   const tiers = Object.values(weapons).reduce((sum, { tier }) => sum + tier, 0);
-  return 1 + (power ? 0.25 : 0) + Math.min(0.75, 0.03 * tiers);
+  const honed = Math.min(0.3, 0.01 * chaptersHoned(child, month));
+  return 1 + (power ? 0.25 : 0) + Math.min(0.75, 0.03 * tiers) + honed;
 }
 
 /**
@@ -123,7 +124,7 @@ export function fight(
   const won = right >= ENOUGH_HEARD && right > answers.length / 2;
   const weak = SIEGES[Number(me.month.slice(5)) - 1]!.weakness.subject === subject;
   const share = won ? 1 : shareKnown(answers, child.yearGroup) / 2;
-  const hit = Math.round(HIT * share * strengthOf(call) * (weak ? 2 : 1));
+  const hit = Math.round(HIT * share * strengthOf(call, me.month) * (weak ? 2 : 1));
   const damage = Math.min(hit, city.hp - city.damage);
   city.damage += damage;
   me.damage += damage;

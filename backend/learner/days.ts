@@ -104,6 +104,8 @@ export function dayRecords<T extends object>(name: string, initial: () => T) {
 export interface DayRecord {
   answered: number;
   correct: number;
+  /** Right answers that were marked here, not on the child's device. Older days lack it. */
+  proven?: number;
   points: number;
   seconds: number;
   /** The hours (0 to 23) at which something was done, on the child's clocks. */

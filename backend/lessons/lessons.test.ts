@@ -47,7 +47,15 @@ function faults(lesson: MacroskillLesson): string[] {
 test("every skill has a lesson without a hole, at every level", () => {
   const found = skillsOf("in").flatMap((skill) =>
     LEVEL_NAMES.flatMap((_, level) =>
-      faults(makeLesson("in", { ...PLAN, skill, level: level as Level, isBrief: level === 2 })),
+      faults(
+        makeLesson("in", {
+          ...PLAN,
+          skill,
+          year: skill.year,
+          level: level as Level,
+          isBrief: level === 2,
+        }),
+      ),
     ),
   );
   expect(found.slice(0, 20)).toEqual([]);
@@ -60,7 +68,7 @@ test.each(WRITTEN_LESSONS.map((lesson) => [lesson.skillId, lesson] as const))(
     expect(validateFigure(representation)).toBe(true);
     expect(findSkill(nextStep.skillId as string)).toBeDefined();
     if (exam) expect(exam.markScheme).toHaveLength(Number(exam.marks));
-    const { terms } = buildLessonVocabulary(makeLesson("uk", { ...PLAN, skill }));
+    const { terms } = buildLessonVocabulary(makeLesson("uk", { ...PLAN, skill, year: skill.year }));
     // The glossaries are English, and a first lesson is too short for any.
     if (skill.subject !== "hindi" && skill.year > 0) expect(terms).not.toEqual([]);
   },

@@ -7,6 +7,7 @@ import type { LessonAuthored, LessonPersonal, MacroskillLesson } from "../../src
 import { answerInWords } from "../../src/questions/answerInWords.ts";
 import type { VisualSpec } from "../../src/questions/types.ts";
 import { ideaOf } from "../content/ideas/all.ts";
+import { drawn } from "../content/ideas/drawn.ts";
 import { FIRST_IDEAS } from "../content/ideas/first.ts";
 import type { Idea } from "../content/ideas/types.ts";
 import { writtenLesson } from "../content/lessons/all.ts";
@@ -26,6 +27,8 @@ export interface LessonPlan {
   isBrief: boolean;
   /** The child chose the topic, not this skill. */
   isTopic: boolean;
+  /** The child's school year: Reception cannot read yet, whatever the skill. */
+  year: number;
 }
 
 /** What speaks against a further example, the worst first: it, its answer or its words were shown. */
@@ -130,7 +133,7 @@ const NAMES_PARTS = ["labelled-diagram", "map"];
 
 /** An idea in the form of a lesson, with the picture that its questions share. */
 function asLesson(
-  { hook, told, picture, ask, mistake, recap }: Idea,
+  { hook, told, shows = [], picture, ask, mistake, recap }: Idea,
   shared: VisualSpec | null,
   says: string | undefined,
 ): LessonAuthored {
@@ -140,6 +143,7 @@ function asLesson(
     hook,
     cycles: told.map((explain, i) => ({
       explain,
+      picture: drawn(shows[i]),
       ...(i === told.length - 1 && { check: { ask: question, answer, why } }),
     })),
     representation: picture ?? (shared ? { ...shared, says } : undefined),
@@ -161,7 +165,8 @@ function teachingFor(
     return { authored: { ...idea, ...nextStep } };
   }
   const { skillId, regions, method, exam, ...authored } = lesson;
-  return { ...method, authored: { ...authored, paper: paperFor(region, skill, exam) } };
+  const cycles = lesson.cycles.map(({ shows, ...cycle }) => ({ ...cycle, picture: drawn(shows) }));
+  return { ...method, authored: { ...authored, cycles, paper: paperFor(region, skill, exam) } };
 }
 
 /** What a child who knows the skill well can still ask for. */
@@ -188,15 +193,20 @@ function firstLesson(region: RegionId, plan: LessonPlan): Partial<MacroskillLess
   const first = FIRST_IDEAS.get(id);
   const [example] = examplesFor(region, plan, 2) as [MadeQuestion];
   const { teach, workingSteps = [] } = example;
-  const picture =
-    first?.picture ??
-    writtenLesson(region, id)?.representation ??
-    ideaOf(region, id)?.picture ??
-    teach?.visual;
+  const idea = ideaOf(region, id);
+  const told: LessonAuthored["representation"] =
+    writtenLesson(region, id)?.representation ?? idea?.picture;
+  const things = idea?.shows?.find((shown) => shown);
+  // What is said of a picture in a first idea is said of the skill's own.
+  const picture = first?.picture ?? told ?? (first && teach?.visual) ?? drawn(things);
   return {
     authored: {
-      bigIdea: first?.idea ?? teach?.rule,
-      representation: picture && { ...picture, says: first?.says, isOnlyShown: true },
+      bigIdea: first?.idea ?? idea?.recap ?? teach?.rule,
+      representation: picture && {
+        ...picture,
+        says: first?.says ?? told?.says ?? idea?.hook,
+        isOnlyShown: true,
+      },
     },
     examples: [
       {
@@ -211,7 +221,7 @@ function firstLesson(region: RegionId, plan: LessonPlan): Partial<MacroskillLess
 /** The lesson on a skill, up to its check question. */
 export function makeLesson(region: RegionId, plan: LessonPlan): MacroskillLesson {
   const lesson = makeWholeLesson(region, plan);
-  if (plan.skill.year > 0) return lesson;
+  if (plan.year > 0) return lesson;
   const short = inWordsOf(region, firstLesson(region, plan));
   return {
     ...lesson,

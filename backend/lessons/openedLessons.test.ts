@@ -114,6 +114,19 @@ test("Reception finds its part of a topic that goes on in Year 3, and stays in i
   expect((await milo.get(`/lesson/macroskill/${id}`)).spineSkillId).toBe("pushes-and-pulls");
 });
 
+test("who cannot read yet gets a lesson for that, also on what older children learn", async () => {
+  const api = await startTestApi();
+  const [milo, amber] = [await api.signIn("Milo"), await api.signIn("Amber")];
+  answer(milo.child, "flat-shapes", all(true, 30), 2);
+  const { spineSkillId } = await milo.get("/lesson/macroskill/shapes-around-us");
+  expect(spineSkillId).toBe("flat-shapes");
+  const typed = async ({ get }: typeof milo) => {
+    const { examples }: MacroskillLesson = await get("/lesson/macroskill/solid-shapes");
+    return examples!.some(({ faded }) => faded);
+  };
+  expect([await typed(milo), await typed(amber)]).toEqual([false, true]);
+});
+
 test("a lesson that was watched to the end counts once", async () => {
   const api = await startTestApi();
   const [amber, zara] = [await api.signIn("Amber"), await api.signIn("Zara")];

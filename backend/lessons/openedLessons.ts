@@ -11,6 +11,7 @@ import { type Child, childRecords, keepLast } from "../core/store.ts";
 import { dayOf } from "../learner/days.ts";
 import { lessonWatched } from "../learner/homework.ts";
 import { lessonsSeen, progress, SECURE_SCORE, standing } from "../learner/learning.ts";
+import { yearsAhead } from "../learner/recommend.ts";
 import { findSkill, findTopic, needSkill } from "../questions/bank.ts";
 import { needServing, printOf, questionOf, serve, servings } from "../questions/servings.ts";
 import { dailyLimit } from "../rewards/dailyLimit.ts";
@@ -53,11 +54,16 @@ function skillToTeach(child: Child, topic: Topic, now: number): string {
   if (last && dayOf(child, last.at) === dayOf(child, now)) return last.skillId;
 
   // Whoever can sort pushes and pulls in Reception is not ready for magnetic poles yet.
-  const near = topic.skills.filter(({ year }) => year <= child.yearGroup + 1);
+  const near = topic.skills.filter(({ year }) => year <= child.yearGroup + yearsAhead(child));
   const skills = near.length > 0 ? near : topic.skills;
   const open = skills.filter(({ id }) => standing(child, id).score < SECURE_SCORE);
-  const ofOwnYear = open.find(({ year }) => year >= child.yearGroup);
-  return (ofOwnYear ?? open.at(-1) ?? (skills.at(-1) as Skill)).id;
+  const ofYear = skills.filter(({ year }) => year === child.yearGroup);
+  // A teacher sets a topic for what the child has not mastered of their own year.
+  const toTeach =
+    ofYear.find((skill) => open.includes(skill)) ??
+    ofYear.find(({ id }) => !standing(child, id).masteredAt) ??
+    open.find(({ year }) => year > child.yearGroup);
+  return (toTeach ?? open.at(-1) ?? (skills.at(-1) as Skill)).id;
 }
 
 /** What the child chose: a topic, or one skill. */
@@ -79,6 +85,7 @@ function planFor({ child, now }: Call, { id, level, variant }: Choice): LessonPl
     variant,
     isBrief: !variant && own.score >= SECURE_SCORE && own.run >= 0,
     isTopic: !!topic,
+    year: child.yearGroup,
   };
 }
 

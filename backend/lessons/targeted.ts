@@ -8,7 +8,7 @@ import { makeLesson } from "./lessons.ts";
 /** What a game has room to tell of a skill between two questions: the shortest first. */
 export function targetedLesson(region: RegionId, skillId: string, level: Level) {
   const skill = needSkill(skillId);
-  const plan = { skill, level, variant: null, isBrief: false, isTopic: false };
+  const plan = { skill, level, variant: null, isBrief: false, isTopic: false, year: skill.year };
   const { rule, concept, intro } = makeLesson(region, plan);
   const idea = ideaOf(region, skillId);
   return inWordsOf(region, {

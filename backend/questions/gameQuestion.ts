@@ -8,6 +8,8 @@ import { IN_WORDS } from "../content/inWords/allInWords.ts";
 import { nameless } from "../content/maths/numberTools/words.ts";
 import type { Level } from "../content/types.ts";
 import type { Call } from "../core/router.ts";
+import type { Child } from "../core/store.ts";
+import { standing } from "../learner/learning.ts";
 import { among, asChoice, type Choice } from "./asChoice.ts";
 import { LEVEL_NAMES, type TaughtSkill } from "./bank.ts";
 import { draw } from "./servings.ts";
@@ -19,6 +21,8 @@ const MOST_LETTERED = 4;
 /** Questions of these kinds are asked against the clock: none may take longer, in seconds. */
 const HURRIED = ["numeric", "short", "quick", "lettered"];
 const MOST_HURRIED = 16;
+/** So many questions of a skill go by before one may come again: a game asks about as often. */
+const UNLIKE_THE_LAST = 12;
 
 export interface GameQuestion extends Choice {
   band: string;
@@ -33,12 +37,13 @@ export function hasRoom(
   { isWritten, year: taught }: Pick<TaughtSkill, "isWritten" | "year">,
   year = taught,
 ): boolean {
-  const isHurried = profile !== null && HURRIED.includes(profile);
-  if (isHurried && (isWritten || thinkingSeconds({ prompt, opts: options }, year) > MOST_HURRIED))
-    return false;
   if (profile === null) return fitsStage({ prompt, options, answer: options[correct]! }, year);
-  if (profile === "lettered") return options.length <= MOST_LETTERED;
-  return profileTest(profile)({ prompt, options });
+  const isShort =
+    profile === "lettered"
+      ? options.length <= MOST_LETTERED
+      : profileTest(profile)({ prompt, options });
+  if (!isShort || !HURRIED.includes(profile)) return isShort;
+  return !isWritten && thinkingSeconds({ prompt, opts: options }, year) <= MOST_HURRIED;
 }
 
 /** One of the questions that were written for a skill that has few or none without a picture. */
@@ -65,40 +70,63 @@ export function drawChoice(
   return written ?? asChoice(draw(region, skill, level, random).question, region, random);
 }
 
-function drawFor(
-  { region, random }: Pick<Call, "region" | "random">,
-  skill: TaughtSkill,
-  level: Level,
-  profile: string | null,
-  year?: number,
-): GameQuestion | null {
-  for (let i = 0; i < TRIES; i++) {
-    const choice = drawChoice({ region, random }, skill, level, i);
-    if (!choice) continue;
-    // Not that of the whole task: it can ask about each of its things.
-    const shape = String(fnv1a(nameless(choice.prompt + choice.options[choice.correct])));
-    const question = { ...choice, band: LEVEL_NAMES[level], shape };
-    if (hasRoom(profile, question, skill, year)) return question;
-  }
-  return null;
-}
+/** The same for questions that a child would call the same. That of the whole task can ask about each of its things. */
+export const shapeOf = ({ prompt, options, correct }: Choice): string =>
+  String(fnv1a(nameless(prompt + options[correct])));
 
-/** A question that a game can ask, at the child's level if there is one; null when the skill has none. */
+/**
+ * A question that a game can ask, at the child's level if there is one; null when the skill has none. What was
+ * asked `lately`, the oldest first, comes again only when the skill has nothing else.
+ */
 export function gameQuestion(
   call: Pick<Call, "region" | "random">,
   skill: TaughtSkill,
   level: Level,
   profile: string | null = null,
   year?: number,
+  lately: readonly string[] = [],
 ): GameQuestion | null {
-  const levels = [level, ...([0, 1, 2] as const).filter((other) => other !== level)];
+  const away = (other: Level) => Math.abs(other - level);
+  const levels = ([0, 1, 2] as const).toSorted((one, other) => away(one) - away(other));
   // Few skills have long questions: a story can carry an ordinary one as well.
   const profiles = profile === "detailed" ? [profile, "any"] : [profile];
+  let oldest: GameQuestion | null = null;
+  let place = lately.length;
   for (const wanted of profiles) {
     for (const each of levels) {
-      const question = drawFor(call, skill, each, wanted, year);
-      if (question) return question;
+      for (let i = 0; i < TRIES; i++) {
+        const choice = drawChoice(call, skill, each, i);
+        if (!choice || !hasRoom(wanted, choice, skill, year)) continue;
+        const question = { ...choice, band: LEVEL_NAMES[each], shape: shapeOf(choice) };
+        const at = lately.indexOf(question.shape);
+        if (at < 0) return question;
+        if (at >= place) continue;
+        oldest = question;
+        place = at;
+      }
     }
   }
-  return null;
+  return oldest;
+}
+
+/** By child and skill, what games have asked last. Nobody misses it when the back-end starts anew. */
+const asked = new WeakMap<Child, Map<string, string[]>>();
+
+/** The next question of a skill for this child's game. */
+export function nextGameQuestion(
+  { child, region, random }: Pick<Call, "child" | "region" | "random">,
+  skill: TaughtSkill,
+  profile: string | null,
+): GameQuestion | null {
+  const own = asked.get(child) ?? new Map<string, string[]>();
+  asked.set(child, own);
+  const lately = own.get(skill.id) ?? [];
+  const { level } = standing(child, skill.id);
+  const call = { region, random };
+  const question = gameQuestion(call, skill, level, profile, child.yearGroup, lately);
+  if (question) {
+    const others = lately.filter((shape) => shape !== question.shape);
+    own.set(skill.id, [...others, question.shape].slice(-UNLIKE_THE_LAST));
+  }
+  return question;
 }

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
-import { skillKeywords } from "../../src/arcade/worlds/skillKeywords.ts";
-import { skillsOf } from "../questions/bank.ts";
+import { skillKeywords, skillsAbout } from "../../src/arcade/worlds/skillKeywords.ts";
+import type { CatalogReply } from "../../src/core/cachedReads.ts";
 import { purse } from "../rewards/points.ts";
 import { startTestApi } from "../testClient.ts";
 
@@ -63,19 +63,63 @@ test("a game on a small stage learns at once which skills have nothing for it", 
   expect(skillIds.map((id) => Object.values(fit[id]).some(Boolean))).toEqual([true, false]);
 });
 
-test("most banks find questions of the curriculum; a skill without any says so", async () => {
+/** What each question bank of the arcade's worlds asks about, besides its own questions. */
+const ABOUT: Record<string, string> = {
+  "add-facts": "add-within-20 add-two-digit-numbers column-addition",
+  "sub-facts": "subtract-within-20 subtract-two-digit-numbers column-subtraction",
+  "times-tables": [2, 5, 10, 3, 4, 8, 6, 7, 9, 11, 12].map((n) => `times-table-${n}`).join(" "),
+  "division-facts": "share-equally short-division remainders-in-real-life",
+  "number-bonds": "number-bonds",
+  "doubles-halves": "doubles-and-halves",
+  "place-value": "tens-and-ones value-of-a-digit",
+  rounding: "round-whole-numbers round-decimals estimate-calculations",
+  "fraction-of": "halves-and-quarters-of-amounts fractions-of-amounts",
+  "percent-of":
+    "what-per-cent-means fractions-decimals-percentages percentages-of-amounts write-as-a-percentage percentage-increase-decrease find-the-percentage-change reverse-percentages compound-percentage-change",
+  negatives: "negative-numbers add-subtract-negative-numbers multiply-divide-negative-numbers",
+  "squares-roots": "squares-cubes-and-roots",
+  sequences: "nth-term",
+  bidmas: "order-of-operations",
+  synonyms: "vocabulary-synonyms",
+  antonyms: "vocabulary-opposites",
+  plurals: "spelling-plurals",
+  homophones: "spelling-homophones",
+  "spelling-pick":
+    "spelling-plurals spelling-word-endings spelling-suffixes spelling-prefixes spelling-shun-endings spelling-homophones spelling-silent-letters spelling-common-words spelling-longer-words",
+  prefixes: "spelling-prefixes",
+  rhymes: "phonics-rhymes",
+  "verb-tense": "grammar-past-tense grammar-verb-forms",
+  planets: "sun-earth-and-moon the-planets lives-of-stars",
+  "animal-classes": "groups-of-animals",
+  "states-matter": "solids-liquids-and-gases",
+  "human-body":
+    "body-parts-and-senses skeleton-and-muscles teeth-and-digestion heart-and-blood breathing heart-as-a-pump fighting-disease nerves-and-hormones",
+  "food-chains": "food-chains food-webs",
+  materials: "what-things-are-made-of choosing-materials",
+};
+
+test.each(["uk", "us", "in"] as const)(
+  "in %s each question bank finds skills about its card",
+  async (region) => {
+    const amber = await (await startTestApi(region)).signIn("Amber");
+    const { subjects }: CatalogReply = await amber.get("/catalog");
+    const found = [...skillKeywords].map(([bank, sought]) => {
+      const { strands } = subjects.find(({ subject }) => subject === sought.subject)!;
+      return [
+        bank,
+        skillsAbout(sought, strands)
+          .map(({ id }) => id)
+          .join(" "),
+      ];
+    });
+    expect(Object.fromEntries(found)).toEqual(ABOUT);
+  },
+);
+
+test("a skill without questions for a game says so", async () => {
   const amber = await api.signIn("Amber");
-  const withoutAny: string[] = [];
-  for (const [bank, { subject, words }] of skillKeywords) {
-    const skills = skillsOf("uk").filter(
-      (skill) => skill.subject === subject && (words.test(skill.label) || words.test(skill.strand)),
-    );
-    const replies = await Promise.allSettled(
-      skills.slice(0, 8).map(({ id }) => amber.get(`/kid/hone-question/${id}`)),
-    );
-    if (!replies.some(({ status }) => status === "fulfilled")) withoutAny.push(bank);
-  }
-  expect(withoutAny.length, withoutAny.join()).toBeLessThan(4);
+  const ids = Object.values(ABOUT).flatMap((found) => found.split(" ")[0]!);
+  await Promise.all(ids.map((id) => amber.get(`/kid/hone-question/${id}`)));
   await expect(amber.get("/kid/hone-question/non-verbal-matrices")).rejects.toThrow(
     "404: no arcade-friendly question for this skill",
   );

@@ -1,10 +1,9 @@
-import { fields, list, text } from "../core/check.ts";
+import { fields, text, texts } from "../core/check.ts";
 import { Refusal } from "../core/http.ts";
 import type { Route } from "../core/router.ts";
-import { standing } from "../learner/learning.ts";
 import { needSkill } from "../questions/bank.ts";
-import { gameFit, stageFit } from "../questions/gameFit.ts";
-import { gameQuestion } from "../questions/gameQuestion.ts";
+import { gameFit } from "../questions/gameFit.ts";
+import { nextGameQuestion } from "../questions/gameQuestion.ts";
 import { tellWorldDepths } from "../rewards/worldDepths.ts";
 
 /** As many as the app asks about at once. */
@@ -23,10 +22,9 @@ export const arcadeRoutes: Route[] = [
     repeatable: true,
     answer: async ({ child, body, region }) => {
       const given = fields(body);
-      const ids = list(given, "skillIds", MOST_SKILLS).map(String);
+      const ids = texts(given, "skillIds", MOST_SKILLS);
       const profile = text(given, "profile", 20);
-      if (profile === "stage") return { fit: await stageFit(region, ids, child.yearGroup) };
-      return { fit: await gameFit(region, profile, ids) };
+      return { fit: await gameFit(region, profile, ids, child.yearGroup) };
     },
   },
   {
@@ -34,14 +32,7 @@ export const arcadeRoutes: Route[] = [
     path: "/kid/hone-question/:skill",
     answer: (call) => {
       const skill = needSkill(call.params.skill as string);
-      const { level } = standing(call.child, skill.id);
-      const question = gameQuestion(
-        call,
-        skill,
-        level,
-        call.query.get("profile"),
-        call.child.yearGroup,
-      );
+      const question = nextGameQuestion(call, skill, call.query.get("profile"));
       // Games look for the number in the text to leave the skill alone.
       if (!question) throw new Refusal(404, "404: no arcade-friendly question for this skill");
       return question;

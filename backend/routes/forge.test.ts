@@ -20,11 +20,21 @@ async function hone(answers: string) {
 }
 
 test("a run pays by the answers that were heard of, each once", async () => {
-  expect(await hone("+++++")).toEqual({ awarded: 10, streak: 1, milestone: false, bonus: 0 });
+  expect(await hone("+++++")).toMatchObject({ awarded: 10, streak: 1, milestone: false, bonus: 0 });
   expect(await hone("")).toMatchObject({ awarded: 0, streak: 1 });
   expect(await hone("+-+-+-++-")).toMatchObject({ awarded: 10 });
   // Five right answers out of twenty are what comes of tapping at random.
   expect(await hone("+---+---+---+---+---")).toMatchObject({ awarded: 0 });
+});
+
+test("when the day has no more to give, who knew the answers is told so", async () => {
+  const awards = [];
+  for (let run = 0; run < 7; run++) awards.push(await hone("+++++"));
+  expect(awards.map(({ awarded, isFull }) => [awarded, isFull])).toEqual([
+    ...Array(6).fill([10, false]),
+    [0, true],
+  ]);
+  expect(await hone("-----")).toMatchObject({ awarded: 0, isFull: false });
 });
 
 test("three days in a row are a milestone; a missed day ends them", async () => {

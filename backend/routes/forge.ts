@@ -12,7 +12,7 @@ export const forgeRoutes: Route[] = [
     answer: ({ child, body, ...times }) => {
       const given = fields(body);
       const skill = needSkill(text(given, "skillId"));
-      whole(given, "correct", 1, 10_000);
+      whole(given, "correct", 0, 10_000);
       whole(given, "seconds", 0, 3600);
       return payHoning(child, skill.id, attempts(child), times);
     },

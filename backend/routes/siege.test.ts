@@ -75,3 +75,17 @@ test("a battle is won by what was known, and paid once", async () => {
   const { me } = await amber.get("/siege");
   expect(me).toEqual({ damage: 200, battlesToday: 3, battlesLeft: 0 });
 });
+
+test("a chapter that was honed and known makes this month's hits a little harder", async () => {
+  const hone = async (correct: boolean) => {
+    api.clock.now += 60_000;
+    const answer = { topic: SKILL, subject: "maths", difficulty: "easy", correct };
+    for (let n = 0; n < 5; n++) await amber.post("/study/attempt", answer);
+    await amber.post("/kid/hone-complete", { skillId: SKILL, correct: 5, seconds: 60 });
+  };
+  for (const correct of [true, false, true, true]) await hone(correct);
+  expect(await fight(amber)).toMatchObject({ weak: true, damage: 2 * 103 });
+  api.clock.now = Date.UTC(2026, 5, 1, 15);
+  amber = await api.signIn("Amber");
+  expect(await fight(amber)).toMatchObject({ weak: false, damage: 100 });
+});

@@ -22,7 +22,7 @@ export const siegeRoutes: Route[] = [
       const given = fields(body);
       const skillLabel = text(given, "skillLabel");
       const answered = whole(given, "answered", 1, MOST_ANSWERS);
-      const correct = whole(given, "correct", 1, answered);
+      const correct = whole(given, "correct", 0, answered);
       const subject = text(given, "subject");
       const heard = attempts(child).filter(({ topic }) => {
         const skill = findSkill(topic);

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { refuse, type SentRequest, serveApi, show } from "../../tests/view.tsx";
+import { listen, refuse, type SentRequest, serveApi, show } from "../../tests/view.tsx";
 import { Chores } from "./chores/Chores.tsx";
 import { Flashcards } from "./flashcards/Flashcards.tsx";
 import { MakeDo } from "./makeDo/MakeDo.tsx";
@@ -199,6 +199,30 @@ test("a quiz is checked when every question has an answer, with the paper's own 
   await button(/Space\s*2 questions/).click();
   await expect.element(check).toBeDisabled();
   expect(sent.filter(({ path }) => path.startsWith("/quizzes/space?seed="))).toHaveLength(2);
+});
+
+test("who cannot read yet hears the side of a card that is up", async () => {
+  const said = listen();
+  const cards = [
+    { front: "hot ☀️", back: "cold ❄️" },
+    { front: "big", back: "small" },
+  ];
+  serveApi({
+    "GET /kid/decks": [{ id: "twins", title: "Opposites", cards: 2 }],
+    "GET /kid/decks/twins": { id: "twins", title: "Opposites", cards },
+  });
+  show(<Flashcards back={none} />);
+  await button(/Opposites/).click();
+  for (const [name, word] of [
+    [/tap to reveal/, "hot"],
+    [/tap to flip back/, "cold"],
+    [/tap to reveal/, "hot"],
+  ] as const) {
+    await expect.poll(() => said.at(-1)).toEqual({ text: word, isWhole: true });
+    await button(name).click();
+  }
+  await button("Next card →").click();
+  await expect.poll(() => said.at(-1)?.text).toBe("big");
 });
 
 test("who has questions read aloud can hear those of a quiz", async () => {

@@ -1,5 +1,8 @@
 import { apiRequest } from "./api.ts";
 
+/** For a child who has earned something when the day has no more points to give. */
+export const NO_MORE_TODAY = "You've earned all the ⭐ there are for today!";
+
 /** Posts what a child has done. Null when it waits on the device; fails when it was refused. */
 type PostDone = <Reply>(path: string, body: object) => Promise<Reply | null>;
 

@@ -73,6 +73,8 @@ export interface SelfCheck {
 
 export interface LessonCycle {
   explain?: string;
+  /** What it names, drawn beside it. */
+  picture?: VisualSpec;
   model?: string;
   check?: SelfCheck;
 }

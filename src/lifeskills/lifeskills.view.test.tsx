@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { serveApi, show } from "../../tests/view.tsx";
+import { listen, serveApi, show } from "../../tests/view.tsx";
 import { SESSION_END_EVENT } from "../core/progress.ts";
 import { BillSim } from "./civics/BillSim.tsx";
 import { billStepsOf } from "./civics/billSteps.ts";
@@ -10,6 +10,7 @@ import { CompareWriting } from "./judging/CompareWriting.tsx";
 import { WRITING_PAIRS } from "./judging/writingPairs.ts";
 
 const button = (name: string | RegExp) => page.getByRole("button", { name });
+const textOf = ({ textContent }: Element) => textContent ?? "";
 const heading = () => document.querySelector("h2")?.textContent ?? "";
 
 function hearSpeech(): string[] {
@@ -83,6 +84,26 @@ test("a round is read, answered and decided; played again, it keeps its cards an
   await expect
     .poll(() => sent.map(({ body }) => body))
     .toEqual([{ kind: "game" }, { kind: "game" }]);
+});
+
+test("who cannot read yet hears a card with all its answers, then each word to its end", async () => {
+  serveApi({});
+  const said = listen();
+  show(<LifeSkillsDeck back={vi.fn()} title="Money" deck={DECK.slice(0, 2)} />);
+  await expect.poll(() => said.at(-1)?.text).toBe("Coins\nCoins are money.\nGot it");
+  await button("Got it →").click();
+  const options = () => [...document.querySelectorAll("section button span")].map(textOf);
+  await expect.poll(options).toContain("A card");
+  const shown = options().filter(Boolean).join("\n");
+  await expect.poll(() => said.at(-1)?.text).toBe(`Which is round?\n${shown}`);
+  said.length = 0;
+  // Also while the rest is still being read.
+  await button("A card").click();
+  const heard = ["A card", "Notes and cards have corners."].map((text) => ({
+    text,
+    isWhole: true,
+  }));
+  await expect.poll(() => said).toEqual(heard);
 });
 
 test("a deck without cards says so", async () => {

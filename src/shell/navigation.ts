@@ -1,3 +1,4 @@
+import { addStep, nameStep, stepBack } from "../core/backStep.ts";
 import type { NavEntry, ScreenContext } from "../core/screens.ts";
 import { isSignedIn } from "../core/session.ts";
 import { readJson, writeJson } from "../core/storage.ts";
@@ -25,7 +26,7 @@ export function pushNav(screen: string, ctx?: ScreenContext | null): void {
   if (top && JSON.stringify(top) === JSON.stringify(entry)) return;
   stack.push(entry);
   try {
-    history.pushState({ i: stack.length - 1, screen }, "");
+    addStep({ i: stack.length - 1, screen });
     store(stack.slice(-KEPT_ENTRIES));
   } catch {
     // The browser limits how often a page may add to its history; the way back stays in memory.
@@ -35,7 +36,7 @@ export function pushNav(screen: string, ctx?: ScreenContext | null): void {
 export function resetNav(screen: string, ctx?: ScreenContext | null): void {
   stack = [{ screen, ctx: ctx ?? null }];
   try {
-    history.replaceState({ i: 0, screen }, "");
+    nameStep({ i: 0, screen });
     store(stack);
   } catch {
     // As above.
@@ -49,8 +50,8 @@ export function resetNav(screen: string, ctx?: ScreenContext | null): void {
 export function watchHistory(show: (entry: NavEntry) => void): () => void {
   const stored = readJson<NavEntry[]>("session", NAV_KEY);
   stack = Array.isArray(stored) && stored.length > 0 ? stored : [HOME];
-  const goBack = () => {
-    if (!isSignedIn()) return;
+  const goBack = ({ state }: PopStateEvent) => {
+    if (!isSignedIn() || stepBack(state)) return;
     stack.pop();
     store(stack);
     show(stack.at(-1) ?? HOME);

@@ -1,4 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { show } from "../../tests/view.tsx";
+import { useBackCloses } from "../core/backStep.ts";
 import { forgetResume, loadResume, saveResume } from "../core/resume.ts";
 import { pushNav, resetNav, watchHistory } from "./navigation.ts";
 
@@ -28,6 +31,34 @@ test("the back button goes through the screens that the child went through", () 
   sessionStorage.setItem("hub_token", "t1");
   pressBack();
   expect(show).toHaveBeenCalledTimes(3);
+});
+
+test("Back first closes what lies over a screen; what a button has closed takes no press", async () => {
+  const shown = vi.fn();
+  const goOn = vi.spyOn(history, "back").mockImplementation(() => {});
+  const stop = watchHistory(({ screen }) => shown(screen));
+  const close = vi.fn();
+  const Games = ({ isOpen }: { isOpen: boolean }) => {
+    useBackCloses(isOpen ? close : null);
+    return <p>{isOpen ? "Game" : "Cards"}</p>;
+  };
+  pushNav("honing");
+  const draw = show(<Games isOpen />);
+  await expect.element(page.getByText("Game")).toBeVisible();
+  pressBack();
+  expect([close.mock.calls.length, shown.mock.calls]).toEqual([1, []]);
+  draw(<Games isOpen={false} />);
+  await expect.element(page.getByText("Cards")).toBeVisible();
+
+  draw(<Games isOpen />);
+  await expect.element(page.getByText("Game")).toBeVisible();
+  draw(<Games isOpen={false} />);
+  await expect.element(page.getByText("Cards")).toBeVisible();
+  pressBack();
+  expect([goOn.mock.calls.length, shown.mock.calls]).toEqual([1, []]);
+  pressBack();
+  expect(shown.mock.calls).toEqual([["home"]]);
+  stop();
 });
 
 test("only the newest forty steps are stored", () => {

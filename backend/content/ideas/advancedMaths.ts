@@ -8,6 +8,7 @@ export const advancedMathsIdeas: Ideas = {
       "On a curve we do the same with two points that move together. For x² the gradient comes out as 2x, and for x³ as 3x². Do you see the pattern?",
       "Multiply by the power, then make the power one less. Newton and Leibniz both found this in the 1600s, and their friends quarrelled for years about who had been first.",
     ],
+    shows: ["🏃 here | 🏃 and a moment later"],
     ask: ["Differentiate x⁴.", "4x³", "The 4 comes down, and the power is one less."],
     mistake: [
       "The derivative of 5 is 5.",
@@ -21,6 +22,7 @@ export const advancedMathsIdeas: Ideas = {
       "The ground is level. But it is level at the bottom of a valley, too. At both places the gradient is 0: dy/dx = 0.",
       "So feel how the gradient changes. On a hilltop it goes from up to down: it gets smaller, and d²y/dx² is negative. In a valley it is positive.",
     ],
+    shows: ["⛰️ level at the top"],
     ask: ["dy/dx = 2x − 6. Where is the stationary point?", "At x = 3.", "There 2x − 6 is 0."],
     mistake: [
       "Where dy/dx is 0, there is always a hill or a valley.",
@@ -35,6 +37,7 @@ export const advancedMathsIdeas: Ideas = {
       "Take (3x + 1)⁵. The outside gives 5(3x + 1)⁴. The inside grows 3 times as fast as x. Together: 15(3x + 1)⁴.",
       "For a product, think of a rectangle whose two sides both grow. It gains a strip along each of them: u′v + uv′.",
     ],
+    shows: ["⚙️ once | ⚙️ 3 times | ⚙️ 6 times"],
     ask: ["Differentiate (2x + 1)³.", "6(2x + 1)²", "3(2x + 1)², times 2 for the inside."],
     mistake: ["(uv)′ = u′v′", "Try x × x. It would give 1 × 1 = 1, but x² gives 2x."],
     recap: "Chain: outside × inside. Product: each takes its turn.",
@@ -46,6 +49,7 @@ export const advancedMathsIdeas: Ideas = {
       "2x comes from x². But it comes from x² + 7, too, since the 7 disappears. So we write x² + c. For the tub, c is the water that was in it before.",
       "Make the power one more, then divide by the new power. x² becomes x³/3.",
     ],
+    shows: ["🛁 how much has run in?"],
     ask: ["Integrate 4x³.", "x⁴ + c", "4x⁴ ÷ 4, and a constant."],
     mistake: ["∫ 2x dx = x²", "And the water that was there before? x² + c."],
     recap: "Power plus one, divide by it, and never forget c.",
@@ -57,6 +61,7 @@ export const advancedMathsIdeas: Ideas = {
       "Integrating adds up endlessly many of them at once. Put in the right end, put in the left end, and subtract.",
       "Try it with y = 2x from 0 to 3: x² gives 9 − 0 = 9. It is a triangle, 3 wide and 6 high, so 9 is right!",
     ],
+    shows: ["⛰️ cut it into thin strips"],
     ask: ["What is the area under y = 2x from 1 to 2?", "3", "2² − 1² = 3"],
     mistake: [
       "The integral is always the area.",
@@ -70,6 +75,7 @@ export const advancedMathsIdeas: Ideas = {
       "After only 20! “How many times?” is the question that a logarithm answers. 2³ = 8, so log₂ 8 = 3.",
       "Before there were calculators, people had books full of logarithms. To multiply two large numbers, they only had to add two logarithms: log x + log y = log xy.",
     ],
+    shows: ["🍚 1 | 🍚🍚 2 | 🍚🍚🍚🍚 4"],
     ask: ["What is log₁₀ 1,000?", "3", "10³ = 1,000"],
     mistake: ["log 2 + log 3 = log 5", "Adding logarithms multiplies the numbers: log 6."],
     recap: "The logarithm is the power.",
@@ -80,6 +86,7 @@ export const advancedMathsIdeas: Ideas = {
       "10. The number stands in Pascal's triangle, where each number is the sum of the two above it: 1 5 10 10 5 1. It was known in India, Persia and China long before Pascal.",
       "What has that to do with algebra? (a + b)⁵ is five brackets. For a³b², choose the two brackets that give their b. There are 10 ways, so you get 10a³b².",
     ],
+    shows: ["🎟️🎟️ for 2 of 5 friends"],
     ask: ["Expand (1 + x)³.", "1 + 3x + 3x² + x³", "The row 1 3 3 1."],
     mistake: ["(a + b)² = a² + b²", "Two brackets can give ab in two ways: a² + 2ab + b²."],
     recap: "Count the ways to choose.",
@@ -91,6 +98,7 @@ export const advancedMathsIdeas: Ideas = {
       "tan θ is how steep your radius stands: sin θ ÷ cos θ.",
       "In each turn you pass the same height twice, going up and coming down. So sin θ = 0.5 has two answers: 30° and 150°.",
     ],
+    shows: ["🎡 across: cos θ, up: sin θ"],
     ask: ["sin²θ = 0.36. What is cos²θ?", "0.64", "Together they are 1."],
     mistake: [
       "The calculator says 30°, so that is the answer.",
@@ -105,6 +113,7 @@ export const advancedMathsIdeas: Ideas = {
       "Half-way round fit π such pieces. So 180° = π radians.",
       "Now arcs are easy: radius × angle. And the area of a sector is half of radius² × angle.",
     ],
+    shows: ["🍕 as much crust as its side"],
     ask: ["How much is 90° in radians?", "π/2", "Half of 180°."],
     mistake: [
       "sin 2 is about 0.03.",
@@ -119,6 +128,7 @@ export const advancedMathsIdeas: Ideas = {
       "But there are 252 such patterns, since you can choose the 5 in so many ways. Together it makes about 0.06.",
       "So ask three things: how many ways, how likely are the hits, and how likely are the misses? Multiply them.",
     ],
+    shows: ["📝 10 guesses"],
     ask: ["How many of the 10 do you guess right on average?", "2.5", "n × p = 10 × 1/4"],
     mistake: [
       "10 coins: it is nearly certain that 5 show heads.",
@@ -133,6 +143,7 @@ export const advancedMathsIdeas: Ideas = {
       "How wide is the bell? That is the standard deviation. About 68% lie within one of them from the mean, and about 95% within two.",
       "z = (x − mean) ÷ standard deviation says how many of them you are away. So you can compare a race with a spelling test.",
     ],
+    shows: ["🔔 like a bell"],
     ask: [
       "The mean is 100 and the standard deviation 15. What is z for 130?",
       "2",

@@ -79,5 +79,7 @@ const VERSIONS = new Map<RegionId, ReadonlyMap<string, Partial<Idea>>>([
 /** The idea of a skill as it is told in a region. */
 export function ideaOf(region: RegionId, skillId: string): Idea | undefined {
   const idea = IDEAS.get(skillId);
-  return idea && { ...idea, ...VERSIONS.get(region)?.get(skillId) };
+  const own = VERSIONS.get(region)?.get(skillId);
+  // Another story names other things.
+  return idea && { ...idea, ...(own?.told && { shows: undefined }), ...own };
 }

@@ -7,6 +7,7 @@ export const anglesAndCirclesIdeas: Ideas = {
       "360° is once all the way round. 180° is half of that: you land looking backwards.",
       "A straight line is half a turn. So the angles on it add up to 180°. All round a point they add up to 360°.",
     ],
+    shows: ["🛹 360° is all the way round"],
     picture: {
       kind: "angle",
       params: { degrees: 130, on: "line", unknownLabel: "50°" },
@@ -30,6 +31,7 @@ export const anglesAndCirclesIdeas: Ideas = {
       "In a Z the two inner corners are equal: alternate angles.",
       "In a C the two inner corners add up to 180°: co-interior angles.",
     ],
+    shows: ["🛤️ the path meets both rails alike"],
     ask: [
       "In a Z between parallel lines one angle is 65°. How big is the other?",
       "65°",
@@ -48,6 +50,7 @@ export const anglesAndCirclesIdeas: Ideas = {
       "So at each corner of a regular pentagon you turn 360° ÷ 5 = 72°. Inside is what is left of a straight line: 180° − 72° = 108°.",
       "There is another way. Lines from one corner cut a pentagon into 3 triangles. 3 × 180° = 540° is what all its angles make.",
     ],
+    shows: ["🚶 once round: 360°", { kind: "angle", params: { degrees: 108 } }],
     picture: {
       kind: "angle",
       params: { degrees: 108, on: "line", unknownLabel: "72°" },
@@ -68,6 +71,7 @@ export const anglesAndCirclesIdeas: Ideas = {
       "If the stage reaches across the whole middle, the angle at the centre is 180°. So at the edge it is always 90°.",
       "And if four points lie on a circle, opposite angles of their quadrilateral add up to 180°.",
     ],
+    shows: ["🎭 the same from every seat"],
     ask: [
       "The angle at the centre is 100°. How big is the angle at the edge, on the same arc?",
       "50°",
@@ -86,6 +90,7 @@ export const anglesAndCirclesIdeas: Ideas = {
       "So circumference = π × diameter. A wheel 60 cm across rolls about 188 cm in one turn.",
       "More than 2,000 years ago Archimedes caught π with two polygons of 96 sides, one just inside the circle and one just outside.",
     ],
+    shows: ["🍽️ 3 times and a bit | 🎡 3 times and a bit"],
     ask: ["A plate is 10 cm across. How far is it round the edge?", "About 31.4 cm", "π × 10"],
     mistake: [
       "The radius is 5, so the circumference is 5π.",
@@ -100,6 +105,7 @@ export const anglesAndCirclesIdeas: Ideas = {
       "Cut a pizza into many thin slices and lay them side by side, tip up and tip down. They nearly make a rectangle. It is as high as the radius, and half the circumference long.",
       "So area = π × radius × radius, or πr².",
     ],
+    shows: ["🍕 1 | 🍕🍕🍕🍕 twice as wide: 4"],
     ask: ["The radius is 3 cm. What is the area?", "9π, about 28.3 cm²", "3 × 3 = 9, then × π."],
     mistake: [
       "For πr² I multiply π by r, and then square it.",
@@ -113,6 +119,7 @@ export const anglesAndCirclesIdeas: Ideas = {
       "8, since 8 × 45° is 360°. So a slice is 45/360 of the pizza, an eighth.",
       "It has an eighth of the area, and an eighth of the crust. Such a slice is called a sector, and its crust is an arc.",
     ],
+    shows: ["🍕 8 slices of 45°"],
     ask: [
       "A circle has an area of 20 cm². What is the area of a sector of 90°?",
       "5 cm²",
@@ -130,6 +137,11 @@ export const anglesAndCirclesIdeas: Ideas = {
       "All lengths grow by the same factor, and all angles stay. The two pictures are similar.",
       "Twice as wide is also twice as high, so it takes 4 times as much paper. A statue made twice as large in every direction is 8 times as heavy.",
       "That is why there are no giants. Galileo saw it 400 years ago: a giant's weight would grow faster than the strength of his bones.",
+    ],
+    shows: [
+      "🖼️ all lengths grow alike",
+      "🗿 twice as high: 8 times as heavy",
+      "🦴 too weak for a giant",
     ],
     ask: [
       "A card of 3 cm by 5 cm is enlarged until it is 9 cm wide. How high is it then?",
@@ -149,6 +161,7 @@ export const anglesAndCirclesIdeas: Ideas = {
       "At another angle, up ÷ along is another number. But it is always the same for this angle, in small triangles and in large ones. It is called the tangent: opposite ÷ adjacent.",
       "Sine and cosine are two more such numbers. They compare a side with the longest one, the hypotenuse. Your calculator knows them for every angle.",
     ],
+    shows: ["🧍 20 m away | 🌲 20 m taller"],
     ask: [
       "You know the hypotenuse and want the side opposite the angle. Which one helps?",
       "The sine.",
@@ -167,6 +180,7 @@ export const anglesAndCirclesIdeas: Ideas = {
       "Ask the calculator backwards. tan⁻¹ of 0.083 is nearly 5°.",
       "So name the two sides, choose the ratio, divide, and go back with sin⁻¹, cos⁻¹ or tan⁻¹.",
     ],
+    shows: ["♿ 1 up for 12 along"],
     ask: [
       "The opposite side is 5 cm and the hypotenuse 10 cm. How big is the angle?",
       "30°",
@@ -182,6 +196,7 @@ export const anglesAndCirclesIdeas: Ideas = {
       "The sine rule needs a side and the angle opposite it: a/sin A = b/sin B.",
       "If you know two sides and the angle between them, or all three sides, take the cosine rule: a² = b² + c² − 2bc cos A. It is Pythagoras with a correction.",
     ],
+    shows: ["🏔️ found with triangles"],
     ask: [
       "You know all three sides and look for an angle. Which rule?",
       "The cosine rule.",
@@ -200,6 +215,7 @@ export const anglesAndCirclesIdeas: Ideas = {
       "3 right and 2 up is (3, 2). Then 1 right and 4 down is (1, −4). In all you have gone (4, −2): add across and up, each on its own.",
       "2a is the same way twice. −a is the way back.",
     ],
+    shows: ["🗺️ How far? Which way?"],
     ask: ["(2, 5) + (3, −1) = ?", "(5, 4)", "2 + 3 = 5, and 5 − 1 = 4."],
     mistake: [
       "(3, 4) is 7 long.",

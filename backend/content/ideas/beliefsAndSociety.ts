@@ -8,6 +8,7 @@ export const beliefsAndSocietyIdeas: Ideas = {
       "Many Jews go to a synagogue. Many Hindus go to a mandir. Many Sikhs go to a gurdwara, where everybody may eat for free.",
       "When you visit, you show that you care. In some places you take off your shoes. In some you cover your head.",
     ],
+    shows: ["⛪ church | 🕌 mosque", "🕍 synagogue | 🛕 mandir", "👞 shoes off | 🧣 head covered"],
     ask: [
       "Why are there shoes outside a mosque?",
       "People take them off.",
@@ -26,6 +27,7 @@ export const beliefsAndSocietyIdeas: Ideas = {
       "Other festivals tell other stories. At Passover, Jewish families remember how their people escaped from slavery in Egypt. At Easter, Christians celebrate that Jesus rose from the dead.",
       "Muslims celebrate Eid al-Fitr after Ramadan, a month in which many eat nothing while it is light.",
     ],
+    shows: ["🪔 Diwali", "🍷 Passover | 🐣 Easter", "🌙 Eid al-Fitr"],
     ask: [
       "At Passover people eat flat bread. What does it tell them?",
       "The families had to hurry.",
@@ -44,6 +46,7 @@ export const beliefsAndSocietyIdeas: Ideas = {
       "Jews read the Torah from a long scroll, written by hand. They do not touch the letters with their fingers, but follow them with a pointer.",
       "Christians read the Bible, Muslims the Qur'an, Hindus the Vedas and many other texts, and many Buddhists the Pali Canon.",
     ],
+    shows: ["📖 Guru Granth Sahib", "📜 the Torah", "📖 the Bible | 📖 the Qur'an | 📖 the Vedas"],
     ask: [
       "Many Muslims wash before they touch the Qur'an. What does that show?",
       "Respect.",
@@ -61,6 +64,11 @@ export const beliefsAndSocietyIdeas: Ideas = {
       "Many Sikhs wear five things that remind them of their faith. The kara, the steel bracelet, is one. A circle has no end, and neither has God.",
       "Many Muslims follow the Five Pillars: saying their faith, praying five times a day, giving to the poor, fasting in Ramadan, and once in their life a journey to Mecca.",
       "Many Jews rest on Shabbat, from Friday evening to Saturday evening. Many Hindus have a shrine at home. Many Christians share bread and wine, as Jesus did with his friends.",
+    ],
+    shows: [
+      "⭕ the kara",
+      "🛐 pray | 🤲 give | 🕋 Mecca",
+      "🕯️ Shabbat | 🛕 a shrine | 🍞 bread and wine",
     ],
     ask: [
       "Why does it help to do something every day, and not only to believe it?",
@@ -80,6 +88,7 @@ export const beliefsAndSocietyIdeas: Ideas = {
       "Others do without a god. An atheist holds that there is none. An agnostic says that we cannot know.",
       "A humanist thinks that people can live good lives by reason and kindness. Most humanists are atheists or agnostics.",
     ],
+    shows: ["🌌 Why is there something?"],
     ask: [
       "“I can't tell whether there is a god, and nobody else can.” Who says this?",
       "An agnostic.",
@@ -98,6 +107,7 @@ export const beliefsAndSocietyIdeas: Ideas = {
       "An argument needs a reason. “Some people disagree” says nothing yet. “Some people disagree, because animals can feel pain” does.",
       "Where the question asks for it, bring in a belief or a teaching: “Many Buddhists try to harm no living being.” Then say what follows from it here.",
     ],
+    shows: ["⚖️ for and against"],
     ask: [
       "“Yes, because it is good.” What is wrong with this reason?",
       "It says the same thing twice.",
@@ -116,6 +126,11 @@ export const beliefsAndSocietyIdeas: Ideas = {
       "Other things are nice to have: a game, sweets, a scooter. They are called wants. You may wish for them very much, but you can live without them.",
       "Money runs out. So pay for needs first, and then choose among your wants.",
     ],
+    shows: [
+      "🍞 food | 💧 water | 👕 clothes | 🏠 a home",
+      "🎮 a game | 🍬 sweets | 🛴 a scooter",
+      "🍞 first | 🍬 then",
+    ],
     ask: [
       "You need shoes. Do you need the ones with the lights?",
       "No, the lights are a want.",
@@ -133,6 +148,7 @@ export const beliefsAndSocietyIdeas: Ideas = {
       "A right is something that you are owed, just because you are a person. Children have rights too. Almost every country has signed a list of them: to learn, to play, to be safe, to be heard.",
       "But my right needs your help. I can only be heard if you listen. So with every right comes a responsibility.",
     ],
+    shows: ["🏫 learn | ⚽ play | 🛡️ be safe | 📣 be heard", "📣 I speak | 👂 you listen"],
     ask: [
       "You have the right to learn. What is your responsibility?",
       "To let others learn as well.",
@@ -150,6 +166,11 @@ export const beliefsAndSocietyIdeas: Ideas = {
       "In the UK, laws are made in Parliament. People in each area vote for one Member of Parliament, an MP. The MPs sit in the House of Commons.",
       "A plan for a law is called a bill. The MPs debate it, a small group goes through it line by line, and they vote. Then the House of Lords checks it and can ask for changes.",
       "At the end the monarch signs it. Now it is an Act of Parliament, and everybody has to keep it.",
+    ],
+    shows: [
+      "🗳️ people vote | 🏛️ for an MP",
+      "📜 a bill | 💬 a debate | 🗳️ a vote",
+      "✍️ signed | ⚖️ a law",
     ],
     ask: [
       "Is the Prime Minister the same as Parliament?",
@@ -169,6 +190,7 @@ export const beliefsAndSocietyIdeas: Ideas = {
       "Many want it and there is little of it: sellers can ask for more. There is plenty and few want it: they have to ask for less.",
       "The price also sends a signal. When fans are dear, factories make more of them. Then supply grows, and the price comes down.",
     ],
+    shows: ["🧍🧍🧍🧍 want one | 📦📦 are there", "☀️ hot: dear | ❄️ cold: cheap"],
     ask: [
       "Frost kills half of the orange harvest. What happens to the price of juice?",
       "It rises.",
@@ -187,6 +209,7 @@ export const beliefsAndSocietyIdeas: Ideas = {
       "A plan that shows what comes in and what goes out is called a budget. What comes in less what goes out is what you can save.",
       "You can get there faster in two ways: spend less, or earn a little more.",
     ],
+    shows: ["🐷 £2 a week | 🎁 £30 after 15 weeks", "💰 in | 🛍️ out"],
     ask: [
       "You get £5 a week and spend £3. How long until you have £10?",
       "5 weeks.",
@@ -202,6 +225,7 @@ export const beliefsAndSocietyIdeas: Ideas = {
       "What counts in the end is seats, not votes. A party that comes second everywhere has many votes and no seat at all.",
       "A party with more than half of the seats has a majority and can pass its laws. Without one, parties have to work together.",
     ],
+    shows: ["🗺️ 650 areas | 🗳️ one MP each"],
     ask: [
       "650 seats. How many are needed for a majority?",
       "326",
@@ -220,6 +244,7 @@ export const beliefsAndSocietyIdeas: Ideas = {
       "Interest is a percentage of what is there. In the second year you also get interest on the interest of the first.",
       "Prices change too. When they rise in general, that is inflation: the same coin buys less. So compare the two. Is your money growing faster than the prices?",
     ],
+    shows: ["🏦 pays you for your money", "", "🍞 once 1 | 🍞 now 2"],
     ask: [
       "Your savings grow by 2% in a year, and prices by 5%. Are you better off?",
       "No.",
@@ -238,6 +263,7 @@ export const beliefsAndSocietyIdeas: Ideas = {
       "You don't pay on everything. A first part of your income is free of tax. Only what lies above it is taxed.",
       "The next part has a low rate, and what lies above that a higher one. Think of buckets: when one is full, the rest runs into the next. What is in the first buckets stays taxed as it was.",
     ],
+    shows: ["🏫 schools | 🏥 hospitals | 🛣️ roads"],
     ask: [
       "A pay rise takes you £100 into the higher rate. On how much do you pay that rate?",
       "On £100.",

@@ -7,6 +7,7 @@ export const dataAndLettersIdeas: Ideas = {
       "Stamp! You knew it, because it goes round and round. That is a pattern.",
       "🔴 🔴 🔵 🔴 🔴 🔵. Find the bit that comes again: 🔴 🔴 🔵. Then you can go on for ever.",
     ],
+    shows: ["👏 clap | 🥾 stamp | 👏 clap | 🥾 stamp"],
     picture: {
       kind: "cycle",
       params: { stages: ["🔴", "🔴", "🔵"] },
@@ -22,6 +23,7 @@ export const dataAndLettersIdeas: Ideas = {
       "The scales are level, so both sides weigh the same. Take 2 marbles off the left and 2 off the right. They are still level.",
       "Now the bag stands alone against 5 marbles. So there are 5 in it.",
     ],
+    shows: ["⚖️ level", "🎒 the bag | 🔵🔵🔵🔵🔵 5 marbles"],
     picture: {
       kind: "part-whole",
       params: { whole: 7, parts: [2, 5], labels: ["marbles", "the bag"] },
@@ -45,6 +47,7 @@ export const dataAndLettersIdeas: Ideas = {
       "5 bags with n sweets each are 5 × n. We write 5n and leave out the ×.",
       "When somebody tells you that n is 4, put it in: 5n is 5 × 4 = 20.",
     ],
+    shows: ["🍬 n sweets | 🍬🍬🍬 3 more", "🛍️🛍️🛍️🛍️🛍️ 5 × n"],
     ask: ["A ticket costs 6 Glowbits. What do t tickets cost?", "6t", "6 × t, whatever t is."],
     mistake: ["If n = 4, then 5n is 54.", "5n means 5 × n: 20."],
     recap: "A letter is a number that hides.",
@@ -55,6 +58,7 @@ export const dataAndLettersIdeas: Ideas = {
       "You could let one picture stand for two children. The key tells you: 🐶 = 2 children. Then 🐶 🐶 🐶 are 6.",
       "Half a picture is worth half: one child. Always read the key before you count.",
     ],
+    shows: ["🐶 2 children | 🐶🐶🐶 6 children"],
     picture: {
       kind: "pictogram",
       params: {
@@ -75,6 +79,17 @@ export const dataAndLettersIdeas: Ideas = {
     told: [
       "The tallest bar wins. To find out how many, go from its top straight across to the scale.",
       "Look at the steps of the scale. They may go up in 2s or 5s. A bar that ends between 10 and 20 may be 15.",
+    ],
+    shows: [
+      {
+        kind: "graph",
+        params: {
+          kind: "bar",
+          xs: [1, 2, 3],
+          ys: [12, 8, 5],
+          categories: ["dogs", "cats", "fish"],
+        },
+      },
     ],
     picture: {
       kind: "graph",
@@ -101,6 +116,7 @@ export const dataAndLettersIdeas: Ideas = {
       "Join the points with a line, and you can guess: about 7. A line graph shows how something changes, also between the times when it was measured.",
       "Going up means more, and going down means less. The steeper the line, the faster the change. Where it is flat, nothing changes.",
     ],
+    shows: ["🌡️ 8 o'clock: 5° | 🌡️ 10 o'clock: 9°"],
     picture: {
       kind: "graph",
       params: {
@@ -131,6 +147,7 @@ export const dataAndLettersIdeas: Ideas = {
       "There are 12 in the bowl, and 12 ÷ 3 = 4. That is the mean: what each would have if all had the same.",
       "So add everything up, and divide by how many there are. Nobody has to have 4 for it.",
     ],
+    shows: ["🍬🍬 2 | 🍬🍬🍬 3 | 🍬🍬🍬🍬🍬🍬🍬 7", "🍬🍬🍬🍬 4 | 🍬🍬🍬🍬 4 | 🍬🍬🍬🍬 4"],
     picture: {
       kind: "part-whole",
       params: { whole: 12, parts: [2, 3, 7] },
@@ -147,6 +164,7 @@ export const dataAndLettersIdeas: Ideas = {
       "If all outcomes are equally likely, probability = outcomes that you want ÷ all outcomes. A five on a dice: 1 out of 6.",
       "0 means impossible, and 1 means certain. All chances together make 1. So if it rains with a probability of 0.3, it stays dry with 0.7.",
     ],
+    shows: ["", "🎲 a five: 1 out of 6"],
     picture: {
       kind: "fraction-bar",
       params: { parts: 6, shaded: 1 },
@@ -170,6 +188,7 @@ export const dataAndLettersIdeas: Ideas = {
       "10 : 40 and 1 : 4 are the same ratio. To simplify, divide both sides by the same number.",
       "The order counts. Syrup to water is 1 : 4. Water to syrup is 4 : 1.",
     ],
+    shows: ["🧃 1 cup | 💧💧💧💧 4 cups"],
     ask: ["Simplify 6 : 9.", "2 : 3", "Divide both by 3."],
     mistake: [
       "1 : 4 means that a quarter is syrup.",
@@ -184,6 +203,7 @@ export const dataAndLettersIdeas: Ideas = {
       "An equation is like a pair of scales. Do the same on both sides, and it stays level.",
       "Put your answer back in. 2 × 4 + 3 = 11. It works, so you know that you are right.",
     ],
+    shows: ["", "⚖️ the same on both sides"],
     ask: ["3x − 1 = 14. What is x?", "5", "Add 1: 3x = 15. Divide by 3."],
     mistake: ["2x + 3 = 11, so 2x = 14.", "The 3 was added. To undo that, take it away."],
     recap: "Undo the last thing first, on both sides. Then check.",
@@ -195,6 +215,7 @@ export const dataAndLettersIdeas: Ideas = {
       "That is true of every right-angled triangle: a² + b² = c². c is the hypotenuse, the longest side, opposite the right angle.",
       "For the hypotenuse, add the squares and take the root. For a short side, take the other square away from the big one first.",
     ],
+    shows: [{ kind: "array-grid", params: { rows: 3, cols: 3 } }],
     picture: {
       kind: "part-whole",
       params: { whole: 25, parts: [9, 16], labels: ["3 × 3", "4 × 4"] },

@@ -8,6 +8,11 @@ export const earthAndSpaceIdeas: Ideas = {
       "Is it snowing? Then you need a scarf and mittens. They keep you warm.",
       "Is the sun hot? Then you need a hat and sun cream. They look after your skin.",
     ],
+    shows: [
+      "🌧️ rain | 🧥 a coat | ☂️ an umbrella",
+      "❄️ snow | 🧣 a scarf | 🧤 mittens",
+      "☀️ sun | 👒 a hat | 🧴 sun cream",
+    ],
     ask: ["Grey clouds are coming. What do you take with you?", "A raincoat.", "Soon it may rain."],
     mistake: ["A scarf makes heat.", "You make the heat! The scarf keeps it with you."],
     recap: "First look out, then get dressed.",
@@ -19,6 +24,7 @@ export const earthAndSpaceIdeas: Ideas = {
       "Summer comes next. The days are long and warm. In autumn the leaves turn red and brown, and fall.",
       "Then it is winter again: short days, and sometimes snow. The seasons go round and round.",
     ],
+    shows: ["⛄ winter | 🌱 spring | 🐑 lambs", "☀️ summer | 🍂 autumn"],
     picture: {
       kind: "cycle",
       params: { stages: ["spring 🌱", "summer ☀️", "autumn 🍂", "winter ⛄"] },
@@ -38,6 +44,11 @@ export const earthAndSpaceIdeas: Ideas = {
       "It was a fossil. Long ago the animal died and sank into the mud. Its soft parts rotted. More and more mud covered its bones and, very slowly, turned to stone, and so did they.",
       "Rocks differ. Granite has sparkling crystals and is very hard. Chalk is soft and leaves a mark. Slate splits into flat layers. You can test them: scratch them, drip water on them, look through a lens.",
       "Soil is made of tiny bits of rock, rotted leaves, air and water.",
+    ],
+    shows: [
+      "🐚 it dies | 🌊 mud covers it | 🦕 a fossil",
+      "⛰️ granite is hard | ✏️ chalk leaves a mark",
+      "⛰️ rock | 🍂 leaves | 💧 water",
     ],
     picture: {
       kind: "text-parts",
@@ -63,6 +74,7 @@ export const earthAndSpaceIdeas: Ideas = {
       "At the same time the Earth travels round the Sun. Once round takes a year, about 365 days.",
       "The Moon goes round the Earth in about a month. We see only the part that the Sun lights up, so it seems to change its shape.",
     ],
+    shows: ["☀️ day | 🌍 turns | 🌙 night", "🌍 once round the Sun: a year", "🌒 | 🌓 | 🌕 | 🌘"],
     ask: ["Where is the Sun at night?", "On the other side of the Earth.", "There it is day now."],
     mistake: [
       "The Sun moves over the sky and goes round us.",
@@ -77,6 +89,7 @@ export const earthAndSpaceIdeas: Ideas = {
       "Then come four giants: Jupiter, Saturn, Uranus and Neptune. You could not stand on them, since they have no solid ground.",
       "My Very Excited Monkey Just Spotted Unusual Noodles: the first letters are those of the planets, from the Sun outwards.",
     ],
+    shows: ["", "🪐 Saturn", "🐵 an excited monkey | 🍜 with noodles"],
     ask: [
       "Why does Neptune need so long for one round?",
       "Its way is longer, and it moves more slowly.",
@@ -94,6 +107,11 @@ export const earthAndSpaceIdeas: Ideas = {
       "That rock was once the bottom of a sea. Sand, mud and shells sank down in layers and were pressed together: sedimentary rock. Slow movements of the crust lifted it up.",
       "Deep down, heat and pressure change a rock without melting it. Limestone turns into marble. This is metamorphic rock. If it melts and cools again, it becomes igneous rock, such as granite or basalt.",
       "At the surface wind, rain and ice break every rock into bits, and rivers carry them to the sea. It starts again.",
+    ],
+    shows: [
+      "🐚 shells and sand | ⛰️ rock",
+      "🔥 heat and pressure | 🌋 it melts",
+      "🌧️ rain | 🏞️ rivers | 🌊 the sea",
     ],
     ask: [
       "Granite has large crystals and basalt has tiny ones. Which cooled more slowly?",
@@ -113,6 +131,11 @@ export const earthAndSpaceIdeas: Ideas = {
       "Carbon goes round. Plants take it out of the air. Animals and plants give it back when they breathe, rot or burn. For a long time this was nearly in balance.",
       "Coal, oil and gas hold carbon that was buried for millions of years. We burn them in a few centuries. So it builds up in the air, and the Earth gets warmer.",
     ],
+    shows: [
+      "☀️ warms | 🌍 gives off heat",
+      "🌳 takes carbon in | 🐄 breathes it out",
+      "🔥 coal, oil, gas | 🌡️ warmer",
+    ],
     ask: [
       "Burning wood gives off carbon dioxide too. Why is it less of a problem if new trees are planted?",
       "The new trees take it in again.",
@@ -131,6 +154,7 @@ export const earthAndSpaceIdeas: Ideas = {
       "A star forms when gravity pulls a cloud of gas together. It gets so hot inside that hydrogen joins to helium. That releases the energy that makes it shine.",
       "When the hydrogen runs out, the star swells. One like the Sun becomes a red giant, and then a small white dwarf. A very massive one explodes as a supernova, and leaves a neutron star or a black hole.",
     ],
+    shows: ["☀️ 8 minutes | ⭐ years", "💨 gas | ⭐ a star", "🔴 a red giant | ⚪ a white dwarf"],
     ask: ["How far does light travel in 10 s?", "3 million km", "300,000 × 10."],
     mistake: [
       "A light year is a time.",

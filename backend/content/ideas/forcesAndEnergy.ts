@@ -7,6 +7,7 @@ export const forcesAndEnergyIdeas: Ideas = {
       "It needs a push! A push moves things away from you. You push a pram, a swing and a doorbell.",
       "A pull brings things closer. You pull up your socks, and you pull a carrot out of the ground.",
     ],
+    shows: ["👉 a push | 🔔 a doorbell", "🧦 pull | 🥕 pull"],
     ask: [
       "You open a drawer. Push or pull?",
       "Pull!",
@@ -24,6 +25,11 @@ export const forcesAndEnergyIdeas: Ideas = {
       "Magnets only pull a few metals. Iron is the main one, and steel is mostly iron. Gold, copper and aluminium do not care.",
       "Every magnet has two ends: a north pole and a south pole. A north and a south pole pull each other. Two north poles push each other away, and so do two south poles.",
       "You can feel it before they touch. A magnet even works through paper, water or your hand.",
+    ],
+    shows: [
+      "🧲 pulls | 📎 steel | 🥇 not gold",
+      "🧲 north | 🧲 south",
+      "🧲 a magnet | 📄 paper | 📎 a clip",
     ],
     picture: {
       kind: "venn",
@@ -48,6 +54,11 @@ export const forcesAndEnergyIdeas: Ideas = {
       "Light comes from a light source: the Sun, a lamp, a flame, a firefly. The Moon is none. It only reflects the light of the Sun.",
       "Light travels in straight lines. Your body blocks it, and behind you there is a dark place with your shape: your shadow.",
     ],
+    shows: [
+      "💡 light | 🍎 bounces off | 👀 you see it",
+      "☀️ the Sun | 🕯️ a flame | 🌕 only reflects",
+      "☀️ light | 🧍 you | ⬛ your shadow",
+    ],
     ask: [
       "You walk away from a torch that stands on the floor. Does your shadow on the wall grow or shrink?",
       "It shrinks.",
@@ -65,6 +76,11 @@ export const forcesAndEnergyIdeas: Ideas = {
       "Your voice makes your throat shake. Such quick shaking is called vibration, and every sound begins with one: a drum skin, a string, a bell.",
       "The shaking thing shakes the air, the air shakes your eardrum, and your brain hears a sound.",
       "Fast vibrations sound high and slow ones sound low. Strong vibrations sound loud and weak ones sound quiet.",
+    ],
+    shows: [
+      "🥁 a drum | 🎸 a string | 🔔 a bell",
+      "🥁 shakes | 💨 the air | 👂 your ear",
+      "🐭 high | 🐻 low",
     ],
     ask: [
       "Space is empty. Could you hear a rocket explode there?",
@@ -84,6 +100,7 @@ export const forcesAndEnergyIdeas: Ideas = {
       "Wherever the loop has a gap, everything stops. A switch is a gap that you can open and close.",
       "Metals let electricity through: they are conductors. Plastic and wood stop it: they are insulators. That is why a cable is metal inside and plastic outside.",
     ],
+    shows: ["🔋 out | 💡 through | 🔋 and back", "", "🔑 metal: yes | 🚪 wood: no"],
     picture: {
       kind: "circuit-diagram",
       params: { components: ["cell", "bulb"] },
@@ -107,6 +124,11 @@ export const forcesAndEnergyIdeas: Ideas = {
       "Or you could take out a bulb. Every bulb makes it harder for the current to flow. Fewer bulbs in the loop, more light in each.",
       "To plan it, scientists draw circuits with symbols that everybody knows: a circle with a cross for a bulb, a long and a short line for a cell.",
     ],
+    shows: [
+      "🔋🔋 more push | 💡 brighter",
+      "🔋 the same | 💡💡 less light in each",
+      { kind: "circuit-diagram", params: { components: ["cell", "bulb"] } },
+    ],
     ask: [
       "You add a cell and a bulb to one cell and one bulb. How bright are they?",
       "As before.",
@@ -124,6 +146,11 @@ export const forcesAndEnergyIdeas: Ideas = {
       "Gravity pulled at both. It pulls everything towards the ground, on the Moon and on the Earth.",
       "On the Earth the feather would be late, because of the air. Whatever moves has to push air aside, and the air pushes back. That is air resistance. In water it is water resistance.",
       "Where two things rub against each other, there is friction. It wears out your shoes, but without it you would slip at every step.",
+    ],
+    shows: [
+      "🔨 a hammer | 🌕 on the Moon | 🐦 a feather",
+      "💨 air pushes back | 🐟 so does water",
+      "👟 friction",
     ],
     ask: [
       "Where do you want friction on a bicycle, and where not?",
@@ -143,6 +170,7 @@ export const forcesAndEnergyIdeas: Ideas = {
       "So speed = distance ÷ time. If you know the speed, you can turn it round: distance = speed × time.",
       "In a distance–time graph you can see it. The steeper the line, the faster. A flat line means standing still.",
     ],
+    shows: ["🏃 5 m each second | 🐆 17 m each second"],
     picture: {
       kind: "graph",
       params: {
@@ -168,6 +196,7 @@ export const forcesAndEnergyIdeas: Ideas = {
       "Water has a density of 1 g/cm³. Solid things with less float, and things with more sink.",
       "A steel ship floats because it is hollow. Steel and air together have less density than water. Fill it with water, and down it goes.",
     ],
+    shows: ["🔩 lead: 11.3 g | 🚪 wood: less than 1 g", "🍎 floats | 🔑 sinks", "🚢 steel and air"],
     ask: ["A stone has 60 g and 20 cm³. What is its density?", "3 g/cm³", "60 ÷ 20 = 3. It sinks."],
     mistake: [
       "Half a bar of chocolate has half the density.",
@@ -182,6 +211,7 @@ export const forcesAndEnergyIdeas: Ideas = {
       "Every part is a narrow place that holds the current back. That is its resistance, in ohms. A long, thin wire has more of it than a short, thick one.",
       "They belong together: voltage = current × resistance. Twice the voltage drives twice the current through the same wire.",
     ],
+    shows: ["🎢 higher: more volts | 🌊 more water: more amps"],
     picture: {
       kind: "formula-triangle",
       params: { top: "voltage", left: "current", right: "resistance", solveFor: "top" },
@@ -201,6 +231,7 @@ export const forcesAndEnergyIdeas: Ideas = {
       "At home everything is in parallel: each lamp has a branch of its own. Each gets the full voltage and its own switch.",
       "The current splits up at a junction and comes together again. What flows in must flow out: 2 A and 3 A in the branches make 5 A at the battery.",
     ],
+    shows: ["🎄 one loop", "🏠 a branch for each"],
     picture: {
       kind: "circuit-diagram",
       params: { components: ["cell", "bulb", "bulb"] },
@@ -224,6 +255,7 @@ export const forcesAndEnergyIdeas: Ideas = {
       "It is never lost. It only moves from store to store. But some always ends up where nobody can use it, mostly as heat. Efficiency = useful energy ÷ all that went in.",
       "Power says how fast it goes. One watt is one joule each second: energy = power × time.",
     ],
+    shows: ["🍞 food | 🏃 moving | ⛰️ high up | 🔥 hot"],
     ask: [
       "A 60 W lamp burns for 10 s. How much energy is that?",
       "600 J",
@@ -242,6 +274,7 @@ export const forcesAndEnergyIdeas: Ideas = {
       "Fans go up and down while the wave goes sideways: a transverse wave, like light or a shaken rope. In sound, the air moves to and fro along the way: a longitudinal wave.",
       "The wavelength is the distance from crest to crest. The frequency is how many pass each second. Multiply them and you have the speed.",
     ],
+    shows: ["🌊 energy travels", "🏟️ up and down | 🔊 to and fro"],
     ask: [
       "5 waves pass each second, and each is 2 m long. How fast are they?",
       "10 m/s",
@@ -260,6 +293,7 @@ export const forcesAndEnergyIdeas: Ideas = {
       "First write down what you know: u the speed at the start, v at the end, a the acceleration, t the time, s the distance. Then choose the equation that has what you know and what you want, and nothing else.",
       "v = u + at, s = ut + ½at², v² = u² + 2as. They hold as long as the acceleration does not change. Force gives you the acceleration: F = ma.",
     ],
+    shows: ["🚗 stops | 🚗💨 twice as fast: 4 times as far"],
     ask: ["From rest at 3 m/s² for 4 s. How far?", "24 m", "s = ½ × 3 × 16."],
     mistake: [
       "Slowing down has a positive acceleration.",
@@ -274,6 +308,7 @@ export const forcesAndEnergyIdeas: Ideas = {
       "An electron takes one photon, all or nothing. To leave the metal it has to pay a price, the work function. What is left over becomes its kinetic energy.",
       "Brighter light means more photons, not stronger ones. If one is too weak, a million are too weak.",
     ],
+    shows: ["☀️ in packets"],
     ask: [
       "A photon of 5 eV hits a metal with a work function of 3 eV. What is the most that the electron keeps?",
       "2 eV",

@@ -7,6 +7,10 @@ export const fractionsIdeas: Ideas = {
       "No. Two halves are the same size. If one is bigger, they are just two pieces.",
       "Cut each half in half again. Now there are four equal pieces. Each is called a quarter.",
     ],
+    shows: [
+      { kind: "fraction-bar", params: { parts: 2, shaded: 1 } },
+      { kind: "fraction-bar", params: { parts: 4, shaded: 1 } },
+    ],
     picture: {
       kind: "fraction-bar",
       params: { parts: 4, shaded: 1 },
@@ -26,6 +30,7 @@ export const fractionsIdeas: Ideas = {
       "The bar had 8 equal pieces, and you ate 3. That is 3/8, three eighths.",
       "The bottom number says how many equal parts the whole has: the denominator. The top number says how many you mean: the numerator.",
     ],
+    shows: [{ kind: "fraction-bar", params: { parts: 8, shaded: 3 } }],
     picture: {
       kind: "fraction-bar",
       params: { parts: 8, shaded: 3 },
@@ -44,6 +49,10 @@ export const fractionsIdeas: Ideas = {
       "Nobody! Both ate half of it. 2/4 and 4/8 are two names for the same amount. They are equivalent.",
       "If you cut every slice in two, there are twice as many slices, and you get twice as many. So multiply top and bottom by the same number, and nothing changes.",
       "It also works backwards. 6/8: divide both by 2, and you have 3/4. That is simplifying.",
+    ],
+    shows: [
+      { kind: "fraction-bar", params: { parts: 4, shaded: 2 } },
+      { kind: "fraction-bar", params: { parts: 8, shaded: 4 } },
     ],
     picture: {
       kind: "fraction-bar",
@@ -64,6 +73,11 @@ export const fractionsIdeas: Ideas = {
       "So 2/7 + 3/7 = 5/7. Taking away works in the same way: 5/7 − 1/7 = 4/7.",
       "Seven sevenths are a whole: 7/7 = 1.",
     ],
+    shows: [
+      { kind: "fraction-bar", params: { parts: 7, shaded: 5 } },
+      "",
+      { kind: "fraction-bar", params: { parts: 7, shaded: 7 } },
+    ],
     picture: {
       kind: "fraction-bar",
       params: { parts: 7, shaded: 5 },
@@ -78,6 +92,10 @@ export const fractionsIdeas: Ideas = {
     told: [
       "Cut one whole into 10 equal parts. Each is a tenth, 0.1. Cut each tenth into 10 again: hundredths, 0.01. A centimetre is a hundredth of a metre.",
       "The point stands after the ones. To its right come the tenths, and then the hundredths. 3.47 is 3 ones, 4 tenths and 7 hundredths.",
+    ],
+    shows: [
+      { kind: "fraction-bar", params: { parts: 10, shaded: 1 } },
+      { kind: "place-value-chart", params: { value: 3.47, hi: 0, lo: -2 } },
     ],
     picture: {
       kind: "place-value-chart",
@@ -96,6 +114,12 @@ export const fractionsIdeas: Ideas = {
     told: [
       "No. 3.9 has 9 tenths, and 3.15 has only 1. Compare from the left, place by place.",
       "Fill up with zeros to see it better: 3.90 and 3.15. Now 90 hundredths stand against 15.",
+    ],
+    shows: [
+      {
+        kind: "number-line",
+        params: { min: 3, max: 4, step: 0.1, marks: [{ at: 3.15 }, { at: 3.9 }] },
+      },
     ],
     picture: {
       kind: "number-line",
@@ -121,6 +145,7 @@ export const fractionsIdeas: Ideas = {
       "7/2 is an improper fraction: the top is larger than the bottom. 3 1/2 is a mixed number. It is the same amount of pizza.",
       "Back again: 3 wholes are 6 halves, and 1 more makes 7 halves.",
     ],
+    shows: ["🍕 2 halves | 🍕 2 halves | 🍕 2 halves | 🌗 1 half"],
     ask: [
       "Write 9/4 as a mixed number.",
       "2 1/4",
@@ -135,6 +160,10 @@ export const fractionsIdeas: Ideas = {
       "Per cent means “out of a hundred”. Imagine the full battery as a hundred little squares. 20 of them still have charge.",
       "100% is everything, 50% is half, 25% is a quarter, 10% is a tenth.",
       "So you can compare things of different size. 9 out of 10 is 90%, and 40 out of 50 is 80%. The first is better.",
+    ],
+    shows: [
+      { kind: "percent-grid", params: { pct: 20 } },
+      { kind: "percent-grid", params: { pct: 50 } },
     ],
     picture: {
       kind: "percent-grid",
@@ -156,6 +185,10 @@ export const fractionsIdeas: Ideas = {
       "From a fraction to a decimal, divide: 3/4 = 3 ÷ 4 = 0.75. From a decimal to a percentage, multiply by 100: 75%.",
       "Back again: 75% is 75/100, and that simplifies to 3/4.",
     ],
+    shows: [
+      { kind: "fraction-bar", params: { parts: 2, shaded: 1 } },
+      { kind: "percent-grid", params: { pct: 75 } },
+    ],
     picture: {
       kind: "percent-grid",
       params: { pct: 75 },
@@ -171,6 +204,10 @@ export const fractionsIdeas: Ideas = {
       "4 is more than 3, they said. But the more pieces you cut, the smaller each one is. So 1/3 is more than 1/4.",
       "What about 2/3 and 3/5? Cut both into pieces of the same size. Fifteenths fit: 10/15 and 9/15. Now you see it: 2/3 is more.",
     ],
+    shows: [
+      { kind: "fraction-bar", params: { parts: 3, shaded: 1 } },
+      { kind: "fraction-bar", params: { parts: 15, shaded: 10 } },
+    ],
     ask: ["Which is more, 3/4 or 5/8?", "3/4", "3/4 is the same as 6/8."],
     mistake: [
       "5/8 is more than 3/4, since 5 and 8 are larger.",
@@ -184,6 +221,7 @@ export const fractionsIdeas: Ideas = {
       "Cut the half into three. Six such pieces make a whole pizza, so yours is a sixth. A third of a half: 1/3 × 1/2 = 1/6.",
       "“Of” means times. Multiply the tops, and multiply the bottoms: 2/3 × 4/5 = 8/15.",
     ],
+    shows: [{ kind: "fraction-bar", params: { parts: 6, shaded: 1 } }],
     picture: {
       kind: "fraction-bar",
       params: { parts: 6, shaded: 1 },
@@ -202,6 +240,7 @@ export const fractionsIdeas: Ideas = {
       "Ask it in words: how many halves are in 3 pizzas? 6! Dividing by a half gives twice as many.",
       "So ÷ 1/2 is the same as × 2, and ÷ 3/4 is the same as × 4/3. Turn the second fraction over, and multiply.",
     ],
+    shows: ["🍕 2 halves | 🍕 2 halves | 🍕 2 halves"],
     picture: {
       kind: "number-line",
       params: {
@@ -225,6 +264,7 @@ export const fractionsIdeas: Ideas = {
       "0.5 is a half, and half of 8 is 4. Times a number below 1 means: only a part of it.",
       "For 0.3 × 0.4, forget the points first: 3 × 4 = 12. But 0.3 is ten times smaller than 3, and 0.4 is ten times smaller than 4. So the answer is a hundred times smaller: 0.12.",
     ],
+    shows: [{ kind: "fraction-bar", params: { parts: 2, shaded: 1 } }],
     ask: ["0.2 × 0.3 = ?", "0.06", "2 × 3 = 6, and a hundred times smaller."],
     mistake: ["0.3 × 0.3 = 0.9", "A part of 0.3 cannot be more than 0.3. It is 0.09."],
     recap: "Without the points first. Then count the places.",

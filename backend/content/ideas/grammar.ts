@@ -8,6 +8,11 @@ export const grammarIdeas: Ideas = {
       "“Barks” is a verb. A verb says what somebody does, or is: run, eat, sleep, is.",
       "“Angry” is an adjective. It tells you what a noun is like: red, tiny, loud.",
     ],
+    shows: [
+      "👧 girl | 🐱 cat | 🌳 park | 🥄 spoon",
+      "🏃 run | 🍽️ eat | 😴 sleep",
+      "🍎 red | 🐜 tiny | 📢 loud",
+    ],
     picture: {
       kind: "text-parts",
       params: {
@@ -34,6 +39,7 @@ export const grammarIdeas: Ideas = {
       "Adverbs answer such questions. She sang loudly. She sang outside. She sang yesterday. She often sang. Many adverbs end in -ly, but not all.",
       "Prepositions are little words that place a thing: on the roof, under the bed, after lunch. A noun comes after them.",
     ],
+    shows: ["🎤 sang loudly | 🌳 sang outside", "🐈 on the roof | 🛏️ under the bed"],
     ask: [
       "We waited behind the shed. What kind of word is “behind”?",
       "A preposition.",
@@ -53,6 +59,7 @@ export const grammarIdeas: Ideas = {
       "Determiners come before a noun and say which one or how many: the key, a key, this key, three keys.",
       "Conjunctions join words or clauses: and, but, so, because, when.",
     ],
+    shows: ["👧 Maya: she | 👨 Dad: he", "🔑 a key | 🔑🔑🔑 three keys"],
     ask: [
       "Some birds sing, but they are hard to see. What kind of word is “they”?",
       "A pronoun.",
@@ -70,6 +77,7 @@ export const grammarIdeas: Ideas = {
       "When something has already happened, the verb changes. Most verbs get -ed: play, played. Look, looked.",
       "Some old verbs do it in their own way: go, went. See, saw. Eat, ate. We use them so often that they have never changed.",
     ],
+    shows: ["⚽ play: played | 👀 look: looked", "🚶 go: went | 🍽️ eat: ate"],
     ask: ["Today I swim. Yesterday I …", "swam", "It is one of the old ones."],
     mistake: ["I runned home.", "Say it aloud. “I ran home” is right."],
     recap: "Mostly -ed. The old ones you learn by heart.",
@@ -80,6 +88,7 @@ export const grammarIdeas: Ideas = {
       "In the second. “Was eating” shows an action in the middle of going on. This is the progressive: a form of be, and -ing.",
       "“I have eaten” looks back from now: I am not hungry any more. “I had eaten” looks back from a moment in the past. This is the perfect: a form of have, and the past form of the verb.",
     ],
+    shows: ["🍝 was eating", "🍽️ have eaten"],
     ask: [
       "They ___ (play) when it began to rain. Which form fits?",
       "were playing",
@@ -95,6 +104,7 @@ export const grammarIdeas: Ideas = {
       "In it, the verb fits its subject. I was, we were. He does, they do. Find out who is doing it, and choose the verb to match.",
       "It also says “those books”, not “them books”, and “should have”, not “should of”. Should've only sounds like “of”.",
     ],
+    shows: ["🏠 at home | ✉️ for everybody"],
     ask: ["We ___ late. Was or were?", "were", "I was, but we were."],
     mistake: ["The box of apples are heavy.", "It is the box that is heavy: one box is."],
     recap: "Who is it? Then make the verb fit.",
@@ -106,6 +116,7 @@ export const grammarIdeas: Ideas = {
       "Think of a ladder. It might rain: perhaps. It should rain: I expect so. It will rain: I am sure.",
       "Others speak of rules. You may go: you are allowed to. You should go: it would be good. You must go: there is no way out.",
     ],
+    shows: ["", "🌤️ might | 🌥️ should | 🌧️ will", "🟢 may | 🟡 should | 🔴 must"],
     ask: [
       "Which is more certain: “she could win” or “she will win”?",
       "she will win",
@@ -121,6 +132,7 @@ export const grammarIdeas: Ideas = {
       "A command tells you what to do. It often starts with its verb: Shut the door.",
       "An exclamation starts with What or How and is full of feeling: What a beautiful door it is!",
     ],
+    shows: ["🚪 It is shut. | ❓ Is it shut?", "👉 Shut the door.", "😮 What a door it is!"],
     ask: [
       "Wash your hands. What type of sentence is it?",
       "A command.",
@@ -139,6 +151,7 @@ export const grammarIdeas: Ideas = {
       "“And” adds something. “But” brings a surprise. “Because” gives the reason. “When” and “until” tell the time.",
       "Some parts cannot stand alone: “because I was hungry” leaves you waiting. That is a subordinate clause. It needs a main clause.",
     ],
+    shows: ["🍽️ hungry | ➡️ so | 😋 I ate"],
     picture: {
       kind: "text-parts",
       params: {
@@ -166,6 +179,7 @@ export const grammarIdeas: Ideas = {
       "In the second it is done to the subject: the vase was broken. This is the passive voice. It needs a form of be and the past form of the verb.",
       "The passive can hide who did it, or leave out what nobody needs to know: “The bridge was built in 1890.” If you want to say who, add “by”.",
     ],
+    shows: ["🙋 I broke it", "🏺 It was broken", "🌉 built in 1890"],
     ask: [
       "The cat chased the mouse. Say it in the passive.",
       "The mouse was chased by the cat.",

@@ -8,6 +8,11 @@ export const historyIdeas: Ideas = {
       "There were hardly any cars. Horses pulled carts through the streets and brought milk and coal to the doors.",
       "Then people invented new things: electric light, cars, washing machines, phones. Each one changed what a day is like.",
     ],
+    shows: [
+      "🕯️ light | 🔥 to cook on | 🧺 washing",
+      "🐎 pulls the cart | 🥛 milk",
+      "💡 light | 🚗 cars | 📱 phones",
+    ],
     picture: {
       kind: "timeline",
       params: {
@@ -36,6 +41,7 @@ export const historyIdeas: Ideas = {
       "Amelia Earhart loved to fly. In 1932 she flew across the Atlantic Ocean, all alone, through ice and storms. No woman had done that before.",
       "One helped people who were hurt. One showed what a woman could do. Others found things out, or asked for fairer rules. They all changed something for others.",
     ],
+    shows: ["👩‍⚕️ Mary Seacole | ⛵ to the Crimea", "👩‍✈️ Amelia Earhart | ✈️ over the Atlantic"],
     ask: [
       "Louis Braille made letters out of dots that you can feel. Whom did he help?",
       "People who cannot see.",
@@ -55,6 +61,12 @@ export const historyIdeas: Ideas = {
       "There were no fire engines. Men threw water from leather buckets and pulled houses down, so that the fire would find nothing more to burn. After four days the wind dropped, and the fire went out. Thousands of houses were gone, and the great St Paul's Cathedral too.",
       "Then London was built again. The new houses were of brick and stone, and many streets were wider. Why do you think that was?",
     ],
+    shows: [
+      "🏠 wood | 🥖 a bakery | 🔥 a spark | 💨 wind",
+      "🚣 in boats | 🧀 in the garden",
+      "🔥 fire | 💧 buckets of water",
+      "🧱 brick and stone",
+    ],
     ask: [
       "Why did people pull down houses that were not on fire?",
       "To make a gap.",
@@ -72,6 +84,11 @@ export const historyIdeas: Ideas = {
       "The village is called Skara Brae, and it is from the Stone Age. People made their tools of stone, bone and wood. At first they hunted and moved about. Later they learned to farm, and stayed in one place.",
       "More than 4,000 years ago people in Britain learned to melt metal. They poured hot bronze into moulds and made axes, knives and jewellery. That was the Bronze Age.",
       "Then came iron. It is harder and easier to find. Iron ploughs cut heavy soil, so more people had food. Tribes built hill forts with high banks. The Iron Age ended when the Romans came, in AD 43.",
+    ],
+    shows: [
+      "🏹 they hunted | 🌾 they farmed",
+      "🔥 melted metal | ⚔️ bronze | 💍 jewellery",
+      "⚒️ iron is harder | 🌾 more food",
     ],
     ask: [
       "You dig up a mould for pouring an axe. Can it be from the Stone Age?",
@@ -91,6 +108,11 @@ export const historyIdeas: Ideas = {
       "The pharaoh ruled over all. Scribes were people who could write. They counted the harvest and wrote on papyrus, a paper made of reeds.",
       "Egyptians believed that a life after death was waiting. So they dried the bodies of important people, wrapped them in linen and laid them in a stone coffin. The greatest pharaohs were buried in pyramids.",
     ],
+    shows: [
+      "🌊 the Nile floods | 🌾 wheat grows",
+      "👑 the pharaoh | ✍️ a scribe | 📜 papyrus",
+      "⚰️ a coffin | 🔺 a pyramid",
+    ],
     ask: [
       "One summer the Nile hardly flooded. What happened next?",
       "There was too little food.",
@@ -108,6 +130,11 @@ export const historyIdeas: Ideas = {
       "In AD 43 the Roman emperor Claudius sent an army across the sea. It conquered the south of Britain. Some tribes made peace, and others fought.",
       "Boudica was the queen of a tribe called the Iceni. The Romans took her land and beat her. In AD 60 or 61 she led a great revolt and burned three towns, London among them. In the end the Roman army won.",
       "The Romans stayed for more than 350 years. They built straight roads for their soldiers, and towns with a forum for markets, baths, and floors that were warmed from below. Around AD 410 the army left, but the roads remained.",
+    ],
+    shows: [
+      "🏛️ Rome | ⛵ over the sea | ⚔️ AD 43",
+      "👸 Boudica | 🔥 three towns",
+      "🛣️ roads | 🏛️ towns | 🛁 baths",
     ],
     picture: {
       kind: "timeline",
@@ -138,6 +165,11 @@ export const historyIdeas: Ideas = {
       "In 793 men in fast longships landed at Lindisfarne, an island with a rich monastery. They robbed it and killed monks. The Vikings had come. Raids went on for years.",
       "But many Vikings stayed. They farmed, traded and married. Their part of England was called the Danelaw, and there -by meant “farm” or “village”. In 927 the Anglo-Saxon king Athelstan became the first king of all England.",
     ],
+    shows: [
+      "⛵ over the sea | 🌾 they farmed",
+      "⛵ longships | 🔥 Lindisfarne",
+      "🏡 they stayed | 👑 Athelstan",
+    ],
     picture: {
       kind: "timeline",
       params: {
@@ -167,6 +199,7 @@ export const historyIdeas: Ideas = {
       "A secondary source was made later, by people who looked back: a school book, a film, a museum's website. Its makers had compared many primary sources.",
       "Neither kind is always right. The writer of a diary saw only one street. The maker of a poster wanted something from you. So ask: who made it, when, and why?",
     ],
+    shows: ["📔 a diary | 📷 a photo | 💌 a letter", "📖 a school book | 🎬 a film"],
     ask: [
       "A woman of ninety tells you about the war in her childhood. She was there. What should you keep in mind?",
       "She may remember some things wrongly.",
@@ -185,6 +218,7 @@ export const historyIdeas: Ideas = {
       "You could break down the gate. So there is a gatehouse: a drawbridge that goes up, an iron portcullis that comes down, and holes in the ceiling to throw things through.",
       "And if you get in at last, there is the keep, the strongest tower. The lord, his family and their stores are inside. All you can do now is wait until they are hungry. That is called a siege.",
     ],
+    shows: ["🧱 a high wall | 💧 a moat", "🚪 the gatehouse", "🏰 the keep | 🍞 its stores"],
     ask: [
       "Later castles have round towers. What is wrong with corners?",
       "They are easy to break.",
@@ -204,6 +238,12 @@ export const historyIdeas: Ideas = {
       "On 14 October the armies met near Hastings. The English stood on a hill behind their shields. The Normans seemed to run away, some of the English ran after them, and the wall of shields broke. Harold was killed.",
       "William was crowned on Christmas Day. To keep his new land, he built castles, gave estates to his own men in return for service, and had everything counted in the Domesday Book.",
     ],
+    shows: [
+      "👑 Harold | ⚔️ Harald Hardrada | 🐎 William",
+      "⛵ in the north | ⛵ then in the south",
+      "🛡️ English | 🐎 Normans",
+      "🏰 castles | 📖 the Domesday Book",
+    ],
     ask: [
       "Harold lost at Hastings. Where had he been less than three weeks before?",
       "At the other end of England, in another battle.",
@@ -222,6 +262,12 @@ export const historyIdeas: Ideas = {
       "Then came steam. With coal, a steam engine could run a mill anywhere. Britain had much coal and iron, and merchants had money to spend. Some of it had been made from slavery.",
       "Railways carried coal, cotton and people. Goods became cheap, and some people became rich. But towns grew faster than their drains. Families shared one room, and children worked long hours between moving machines.",
       "Slowly, laws changed that. From 1833 hardly any textile mill was allowed to employ children under nine, and inspectors came to look.",
+    ],
+    shows: [
+      "🧵 thread | 🏭 mills | 🌊 water turns the wheels",
+      "⛏️ coal | 🔥 fire | 💨 steam",
+      "🚂 railways | 🏭 factories | 🧒 long hours",
+      "⚖️ new laws",
     ],
     picture: {
       kind: "timeline",
@@ -253,6 +299,15 @@ export const historyIdeas: Ideas = {
       "Enslaved people resisted from the beginning: they ran away, kept their languages and songs, and rose up. In Haiti they won their freedom and founded a country in 1804.",
       "In Britain, people who had been enslaved spoke and wrote. Thomas Clarkson collected evidence. Hundreds of thousands signed petitions, and families stopped buying sugar. Parliament ended the trade in 1807, and slavery in most of the empire from 1833.",
     ],
+    shows: [
+      "",
+      "",
+      {
+        kind: "timeline",
+        params: { start: 1750, end: 1850, years: [1804], events: ["Haiti is free"] },
+      },
+      "✍️ petitions | ⚖️ new laws",
+    ],
     ask: [
       "When slavery ended, the government paid out 20 million pounds. Who got the money?",
       "The slave owners.",
@@ -272,6 +327,17 @@ export const historyIdeas: Ideas = {
       "The peace treaty of Versailles blamed Germany and made it pay. In the 1930s millions had no work. Adolf Hitler promised to make Germany great, blamed the Jews, and took all power in 1933.",
       "In 1939 his army attacked Poland, and the Second World War began. Cities were bombed on all sides. The Nazis murdered six million Jews, and many others: this is called the Holocaust. The war ended in 1945.",
     ],
+    shows: [
+      {
+        kind: "timeline",
+        params: {
+          start: 1900,
+          end: 1950,
+          years: [1914, 1939],
+          events: ["the First", "the Second"],
+        },
+      },
+    ],
     ask: [
       "Was the shot in Sarajevo the cause of the war?",
       "It was the spark, not the only cause.",
@@ -290,6 +356,7 @@ export const historyIdeas: Ideas = {
       "In history it is the same. “Britain had coal” is a fact. “Britain had coal close to the surface, so factories had cheap fuel for their steam engines” explains something.",
       "With two reasons, say how they belong together, or which one mattered more. “Without cheap coal, the merchants' money would have had no engines to buy.”",
     ],
+    shows: ["🌧️ rain | 🚌 a full bus | 🚶 so I walked", "⛏️ coal | 🏭 cheap fuel"],
     ask: [
       "What is missing? “Women got the vote in 1918. There had been a war.”",
       "The link between the two.",
@@ -309,6 +376,7 @@ export const historyIdeas: Ideas = {
       "So they never fought each other directly. They helped opposite sides in other countries' wars, such as Korea and Vietnam. In 1962 the USSR put missiles on Cuba, and for thirteen days the world was close to a nuclear war.",
       "In the 1980s the USSR ran out of money, and its leader Gorbachev allowed changes. In November 1989 people climbed onto the Berlin Wall. Two years later the USSR no longer existed.",
     ],
+    shows: ["", "🧱 Europe was split", "", "🧱 the wall | 🔨 it fell"],
     ask: [
       "Each side said that its weapons were only for defence. Why did that not calm the other?",
       "Nobody could be sure of it.",

@@ -7,6 +7,7 @@ export const humanBodyIdeas: Ideas = {
       "You smell it with your nose! You can touch it with your hands: it is round and bumpy. You can taste it with your tongue.",
       "You see with your eyes and hear with your ears. These are your five senses: see, hear, smell, taste and feel.",
     ],
+    shows: ["👃 smell | ✋ touch | 👅 taste", "👀 see | 👂 hear"],
     ask: [
       "How do you know that a bird is singing behind a hedge?",
       "You hear it.",
@@ -22,6 +23,7 @@ export const humanBodyIdeas: Ideas = {
       "It needs to move. When you run and jump, your heart and muscles grow strong.",
       "And it needs you to keep clean. Soap takes away germs, which are too small to see and can make you ill.",
     ],
+    shows: ["🍎 good food | 😴 sleep", "🏃 run and jump", "🧼 soap | 🦠 no germs"],
     ask: [
       "When should you wash your hands?",
       "Before you eat, and after the toilet.",
@@ -36,6 +38,11 @@ export const humanBodyIdeas: Ideas = {
       "Foods do different jobs. Starchy food, such as bread, rice and potatoes, gives you energy. Protein, as in beans, fish, eggs and meat, helps you to grow.",
       "Fruit and vegetables have vitamins and fibre, which keep you well. So fill a large part of your plate with them.",
       "Your body needs a little fat, but only very little sugar.",
+    ],
+    shows: [
+      "🍞 energy | 🥚 to grow",
+      "🍎 fruit | 🥦 vegetables",
+      "🧈 a little fat | 🍬 very little sugar",
     ],
     ask: [
       "Rice and beans: which jobs are done?",
@@ -52,6 +59,7 @@ export const humanBodyIdeas: Ideas = {
       "Muscles move the bones. A muscle can only pull, never push. So they work in pairs: one bends your arm, and the other stretches it.",
       "Animals with a backbone are vertebrates. Snails, spiders and worms have none. They are invertebrates.",
     ],
+    shows: ["🧠 the skull protects it", "💪 one pulls, then the other", "🐕 a backbone | 🐌 none"],
     picture: {
       kind: "labelled-diagram",
       params: {
@@ -80,6 +88,7 @@ export const humanBodyIdeas: Ideas = {
       "In the stomach the food is mixed with acid and turned into a thick soup. In the small intestine it is broken down until it is small enough to pass into your blood.",
       "The large intestine takes the water out of what is left. The rest you know.",
     ],
+    shows: ["🦷 cut, tear and grind", "🥣 a thick soup", "💧 water goes back"],
     ask: [
       "A sheep has large, flat back teeth. What does it eat?",
       "Grass.",
@@ -98,6 +107,7 @@ export const humanBodyIdeas: Ideas = {
       "Arteries carry blood away from the heart, and veins bring it back. Between them lie the capillaries, as thin as a hair or thinner. There oxygen and food get out to the cells.",
       "When you run, your muscles want more oxygen. So your heart beats faster, and you can feel it as your pulse.",
     ],
+    shows: ["💓 a pump with two sides", "", "🏃 run | 💓 it beats faster"],
     ask: [
       "You count 20 beats in 15 seconds. How many are that in a minute?",
       "80",
@@ -116,6 +126,7 @@ export const humanBodyIdeas: Ideas = {
       "To breathe in, your ribs move up and out, and your diaphragm flattens. There is more room in your chest, so the pressure falls, and air flows in.",
       "In the lungs the air reaches millions of tiny bags, the alveoli. Their walls are so thin that oxygen passes into the blood and carbon dioxide out of it.",
     ],
+    shows: ["💨 carbon dioxide goes out", "👃 air goes in"],
     ask: [
       "Why are there millions of little bags, and not one big one?",
       "They have more surface.",
@@ -134,6 +145,7 @@ export const humanBodyIdeas: Ideas = {
       "Each side has an atrium, where blood comes in, and below it a ventricle, which pumps it out. Valves between them are doors that open one way only.",
       "How much the heart pumps in a minute is its cardiac output: the stroke volume, which is the blood of one beat, times the heart rate.",
     ],
+    shows: ["❤️ right: to the lungs | 🦶 left: to your toes", "🚪 one way only"],
     ask: [
       "70 cm³ a beat, 60 beats a minute. How much is pumped each minute?",
       "4,200 cm³",
@@ -152,6 +164,7 @@ export const humanBodyIdeas: Ideas = {
       "Your body defends itself too. Skin and stomach acid keep pathogens out. White blood cells swallow them, or make antibodies that fit one kind exactly.",
       "Some white blood cells remember. The next time they are faster, and you do not even notice. A vaccine lets them practise on something harmless.",
     ],
+    shows: ["🍞 mould | 💊 penicillin", "🛡️ skin | 🦠 pathogens", "💉 a vaccine"],
     ask: [
       "Why should you not take antibiotics for a cold?",
       "A virus causes it.",
@@ -170,6 +183,7 @@ export const humanBodyIdeas: Ideas = {
       "Hormones take their time. Glands release them into the blood, and they act on every organ that listens, for minutes or for years.",
       "Both keep the inside of your body steady. After a meal the blood sugar rises. The pancreas releases insulin, and the cells take sugar in. When it falls too low, glucagon gets it out of the liver.",
     ],
+    shows: ["🔥 hot | ✋ away | 🧠 then you feel it", "", "🍰 a meal | 🩸 sugar rises"],
     ask: [
       "You run, and you get hot. What does your body do?",
       "It sweats, and more blood flows through the skin.",

@@ -7,6 +7,7 @@ import { makeLesson } from "../../lessons/lessons.ts";
 import { findSkill, skillsOf } from "../../questions/bank.ts";
 import { WRITTEN_LESSONS } from "../lessons/all.ts";
 import { IDEAS, ideaOf } from "./all.ts";
+import { drawn } from "./drawn.ts";
 import type { Idea } from "./types.ts";
 
 /** More does not fit on a slide of the smallest phone. */
@@ -23,10 +24,13 @@ test("every idea belongs to a skill without a lesson of its own, and fits on its
   const ideas = (["uk", "us", "in"] as const).flatMap((region) =>
     [...IDEAS.keys()].map((id) => [id, ideaOf(region, id)!] as const),
   );
-  const faults = ideas.flatMap(([id, { hook, told, picture, recap }]) => [
+  const faults = ideas.flatMap(([id, { hook, told, shows = [], picture, recap }]) => [
     ...(findSkill(id) ? [] : [`${id}: no such skill`]),
     ...(written.includes(id) ? [`${id}: its lesson is written already`] : []),
-    ...(picture && !canBeDrawn(picture) ? [`${id}: its picture cannot be drawn`] : []),
+    ...(shows.length > told.length ? [`${id}: a picture without words`] : []),
+    ...[...shows.map(drawn), picture]
+      .filter((one) => one && !canBeDrawn(one))
+      .map((one) => `${id}: ${JSON.stringify(one)} cannot be drawn`),
     ...[hook, ...told, picture?.says ?? "", recap]
       .filter((text) => text.length > LONGEST)
       .map((text) => `${id}: ${text}`),
@@ -47,15 +51,26 @@ const ONLY_A_RULE = new RegExp(
   ].join("|")})$`,
 );
 
-test("where there is more than a rule to practise, the lesson teaches before it asks", () => {
+/** Until then a child looks at words alone. */
+const LATEST_PICTURE = 5;
+
+test("where there is more than a rule to practise, the lesson teaches before it asks, and soon shows a picture", () => {
   const plan = { level: 0, variant: null, isBrief: false, isTopic: false } as const;
   // Reception has one idea and its picture.
   const taught = skillsOf("in").filter(({ year }) => year > 0);
-  const asksAtOnce = taught.filter((skill) => {
-    const lesson = makeLesson("in", { ...plan, skill });
+  const faults = taught.flatMap((skill) => {
+    if (ONLY_A_RULE.test(skill.id)) return [];
+    const lesson = makeLesson("in", { ...plan, skill, year: skill.year });
     const slides = buildLessonSlides(lesson, false, null, narrationLines("en", false), String);
     const firstQuestion = slides.findIndex(({ kind }) => kind === "question" || kind === "fade");
-    return slides.slice(0, firstQuestion).filter(({ kind }) => kind === "teach").length < 3;
+    const teaching = slides.slice(0, firstQuestion).filter((slide) => slide.kind === "teach");
+    const hasPicture = slides
+      .slice(0, LATEST_PICTURE)
+      .some((slide) => slide.kind === "teach" && (slide.figure || slide.visual));
+    return [
+      ...(teaching.length < 3 ? [`${skill.id} asks at once`] : []),
+      ...(hasPicture ? [] : [`${skill.id} is all words`]),
+    ];
   });
-  expect(asksAtOnce.map(({ id }) => id).filter((id) => !ONLY_A_RULE.test(id))).toEqual([]);
+  expect(faults).toEqual([]);
 });

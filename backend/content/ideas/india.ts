@@ -1,3 +1,4 @@
+import { historyIdeas } from "./history.ts";
 import type { Idea, Ideas } from "./types.ts";
 
 export const india: Ideas = {
@@ -6,6 +7,10 @@ export const india: Ideas = {
     told: [
       "India reaches from snow to the warm ocean. In the north stand the Himalayas, the highest mountains in the world. Below them great rivers water wide plains.",
       "Further south the land is high and dry: the Deccan. On both sides of it the sea waits, the Arabian Sea in the west and the Bay of Bengal in the east.",
+    ],
+    shows: [
+      "🏔️ Himalayas | 🏞️ rivers | 🌊 the ocean",
+      "🌊 Arabian Sea | 🏜️ Deccan | 🌊 Bay of Bengal",
     ],
     ask: [
       "You travel from the Himalayas to Kanyakumari. In which direction?",
@@ -21,6 +26,7 @@ export const india: Ideas = {
       "India has 28 states and 8 union territories. Most states belong to people who share a language.",
       "Each state has a capital, where its own government works. It looks after schools, hospitals and the police.",
     ],
+    shows: ["🗣️ a language of its own", "🏫 schools | 🏥 hospitals | 👮 police"],
     ask: [
       "What is the capital of the state of Karnataka?",
       "Bengaluru.",
@@ -38,6 +44,7 @@ export const india: Ideas = {
       "It is Mahatma Gandhi, who led India to freedom without weapons. We remember people for what they changed.",
       "Some opened doors for others, such as Savitribai Phule with her school for girls. Some found things out, such as C. V. Raman, who asked why the sea is blue.",
     ],
+    shows: ["👓 Mahatma Gandhi", "🏫 Savitribai Phule | 🌊 C. V. Raman"],
     ask: [
       "Why do we remember Savitribai Phule?",
       "She opened a school for girls.",
@@ -55,6 +62,7 @@ export const india: Ideas = {
       "People who lived there more than 4,000 years ago! Their cities had straight streets, wells and covered drains. Many homes had a bathroom.",
       "They traded by boat and stamped their goods with little seals. We can see their writing on them, but nobody can read it yet.",
     ],
+    shows: ["🧱 straight streets | 💧 wells | 🛁 bathrooms", "⛵ by boat | 🦄 a seal"],
     ask: [
       "How do we know that the cities were planned?",
       "The streets cross at right angles.",
@@ -69,6 +77,7 @@ export const india: Ideas = {
       "He was Ashoka, after the war in Kalinga. He had words of peace carved into rocks and pillars, and the lions of one pillar are on every coin today.",
       "Others left other things: the Cholas their temples, Vijayanagara its markets, the Mughals gardens and the Taj Mahal, the Marathas their forts on the hills.",
     ],
+    shows: ["🦁 Ashoka's lions", "🛕 temples | 🕌 the Taj Mahal | 🏰 forts"],
     ask: [
       "What changed Ashoka?",
       "The war in Kalinga.",
@@ -83,6 +92,7 @@ export const india: Ideas = {
       "The British had made it a crime to make your own salt, and put a tax on it. Gandhi broke that law in front of the whole world, and without hurting anybody.",
       "Others had fought before and beside him, with weapons, words or songs. In 1947 India became free. It was also divided, and millions lost their homes.",
     ],
+    shows: ["🧂 salt | 🚶 a long march"],
     ask: [
       "Why did Gandhi choose salt?",
       "Everybody needs it.",
@@ -97,6 +107,7 @@ export const india: Ideas = {
       "It is 26 January, Republic Day. On that day in 1950 the Constitution came into force, and the people became their own rulers.",
       "Other days belong to a faith or to a harvest. Kerala has Onam, Tamil Nadu has Pongal, Assam has Bihu. And neighbours bring each other sweets, whoever's festival it is.",
     ],
+    shows: ["🇮🇳 26 January", "🌾 a harvest | 🍬 sweets"],
     ask: [
       "What happened on 15 August 1947?",
       "India became free.",
@@ -114,6 +125,7 @@ export const india: Ideas = {
       "No. Parliament makes the laws, and it has two houses. You will vote for the Lok Sabha one day. Most of the Rajya Sabha is chosen by the states.",
       "Both houses must agree, and then the president signs. If a law goes against the Constitution, the Supreme Court can strike it down.",
     ],
+    shows: ["🏛️ Lok Sabha | 🏛️ Rajya Sabha", "✍️ signed | ⚖️ a law"],
     ask: [
       "Who elects the members of the Lok Sabha?",
       "The people.",
@@ -128,6 +140,7 @@ export const india: Ideas = {
       "A seat in the Lok Sabha is won in the same way. Whoever has the most votes gets it, even with less than half of them.",
       "It is quick and clear, and every area knows who speaks for it. But the other votes win nothing there. So some countries share out the seats by votes instead.",
     ],
+    shows: ["🗳️ most votes | 🪑 the seat"],
     ask: [
       "Three people stand. They get 45, 30 and 25 votes. Who wins the seat?",
       "The one with 45.",
@@ -148,6 +161,7 @@ export const INDIAN_VERSIONS = new Map<string, Partial<Idea>>([
         "The monsoon! First comes summer, and it gets hotter and hotter. Then the wind brings rain from the ocean, and everything turns green.",
         "After the rains it gets cooler. Winter is dry, and in the north there can be fog and even snow. Then it gets warm again, and mango trees bloom: spring.",
       ],
+      shows: ["☀️ summer | 🌧️ the monsoon", "🌫️ winter | 🥭 spring"],
       picture: {
         kind: "cycle",
         params: { stages: ["summer ☀️", "monsoon 🌧️", "winter 🌫️", "spring 🌸"] },
@@ -171,6 +185,12 @@ export const INDIAN_VERSIONS = new Map<string, Partial<Idea>>([
         "In India, railways came in 1853 and cotton mills soon after. Goods became cheap, and some people became rich. But towns grew faster than their drains, and children worked long hours between moving machines.",
         "Slowly, laws changed that. From 1881, Indian factories were not allowed to employ children under seven. Ten years later it was nine.",
       ],
+      shows: [
+        "🧵 thread | 🔥 steam | 🏭 mills",
+        "⛏️ coal | 🚢 cotton",
+        "🚂 railways | 🏭 cotton mills",
+        "⚖️ new laws",
+      ],
       picture: {
         kind: "timeline",
         params: {
@@ -192,6 +212,7 @@ export const INDIAN_VERSIONS = new Map<string, Partial<Idea>>([
         "The peace treaty of Versailles blamed Germany and made it pay. In the 1930s millions had no work. Adolf Hitler promised to make Germany great, blamed the Jews, and took all power in 1933.",
         "In 1939 his army attacked Poland, and the Second World War began. The Nazis murdered six million Jews, and many others: this is called the Holocaust. Japan's army came as far as Kohima. The war ended in 1945, and two years later India was free.",
       ],
+      shows: historyIdeas["history-world-wars"]?.shows,
     },
   ],
 ]);

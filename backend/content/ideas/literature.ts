@@ -8,6 +8,11 @@ export const literatureIdeas: Ideas = {
       "The cold that bites acts like a living thing. That is personification. Bella baked big brown buns: the same sound again and again is alliteration.",
       "To name the technique is only half of it. Ask what it does. A lantern gives a warm, friendly light. What if the moon hung like a skull?",
     ],
+    shows: [
+      "🌕 the moon | 🏮 a lantern",
+      "🥶 the cold bites | 🥖 big brown buns",
+      "🏮 friendly | 💀 frightening",
+    ],
     ask: [
       "“The classroom was a zoo.” What is it, and what does it tell you?",
       "A metaphor: it was loud and wild.",
@@ -23,6 +28,7 @@ export const literatureIdeas: Ideas = {
       "Three words stay in the ear: safe, simple, free. Numbers and experts win your trust, and little stories your heart.",
       "Strong speakers also take up what others say against them, and answer it. That is a counter-argument.",
     ],
+    shows: ["❓ who would not? | 👉 you"],
     ask: [
       "“Nine out of ten dentists agree.” What does it use?",
       "Numbers and experts.",
@@ -41,6 +47,7 @@ export const literatureIdeas: Ideas = {
       "A line can end where the sentence ends, and you rest. Or the sentence runs on over the edge, and pulls you with it. That is enjambment.",
       "A pattern makes a promise. When the poet breaks it, listen: something important is happening.",
     ],
+    shows: ["👂 for the ear"],
     ask: [
       "cat, moon, hat, spoon: what is the scheme?",
       "ABAB",
@@ -59,6 +66,7 @@ export const literatureIdeas: Ideas = {
       "A book can tell you what somebody thinks. On stage they have to say it. Alone, it is a soliloquy. With others around who do not hear it, it is an aside.",
       "What is not said aloud stands in the stage directions: a door slams, she does not turn round. Imagine them, or you miss half of the play.",
     ],
+    shows: ["🎭 they know less than you", "🧍 alone: a soliloquy", "🚪 a door slams"],
     ask: [
       "A hero is alone and wonders aloud whether to fight. What is that?",
       "A soliloquy.",
@@ -77,6 +85,7 @@ export const literatureIdeas: Ideas = {
       "Look for the turns. Where does the focus shift? What is held back? What from the beginning comes back at the end?",
       "Then say why. “The writer starts with only the hand, so we ask ourselves whose it is.”",
     ],
+    shows: ["🏔️ far | 🏠 near | ✋ very near"],
     ask: [
       "A story ends with the same sentence that it began with. What may that do?",
       "It closes a circle.",
@@ -95,6 +104,7 @@ export const literatureIdeas: Ideas = {
       "First compare what they think: “Both respect the cold, but only A is afraid of it.” Then how they show it: A counts the injured, B makes fun of himself.",
       "Words such as both, whereas, similarly and in contrast hold the two together.",
     ],
+    shows: ["⚖️ both in every paragraph", "🥶 both respect the cold"],
     ask: [
       "“Text A is sad. Text B has long sentences.” What is wrong?",
       "It compares two different things.",
@@ -113,6 +123,7 @@ export const literatureIdeas: Ideas = {
       "If the facts do not fit the words, the narrator is unreliable. We begin to read against them.",
       "A third-person narrator may know everything, or stay close to one person. In free indirect style the two voices mix: “She closed the door. What a fool he was!” Who thinks that? She does, in the narrator's grammar.",
     ],
+    shows: ["🗣️ I"],
     ask: [
       "“You open the letter. You wish you had not.” Which narrator is it?",
       "A second-person narrator.",
@@ -131,6 +142,7 @@ export const literatureIdeas: Ideas = {
       "New words come all the time. English borrows them (pyjamas), blends them (brunch), clips them (phone) and makes them out of first letters (laser).",
       "Behind every change there are people: invaders, traders, printers, migrants, teenagers. So say what changed, and also what may have caused it.",
     ],
+    shows: ["😇 blessed | 🤪 foolish", "📱 phone | 🥐 brunch"],
     ask: [
       "“Vlog” comes from video and blog. Which process is it?",
       "Blending.",
@@ -149,6 +161,7 @@ export const literatureIdeas: Ideas = {
       "A postcolonial reading looks at empire and at whose voice is missing. An ecocritical one looks at nature, and a psychoanalytic one at hidden wishes and fears.",
       "A reading is no label. It has to be proved from the text, and you may argue with it. The best essays let two readings meet.",
     ],
+    shows: ["🔍 each has a question of its own"],
     ask: [
       "“Every servant in the novel is nameless.” Whose question does that answer?",
       "A Marxist reader's.",

@@ -8,6 +8,11 @@ export const livingThingsIdeas: Ideas = {
       "Some babies come out of an egg. Birds do, and frogs and snakes. Other babies grow in mum's tummy, like you did.",
       "Some babies look like their mum, only small. Some look very different. A tadpole has no legs yet. One day it will be a frog.",
     ],
+    shows: [
+      "🦆 duck | 🐥 duckling | 🐕 dog | 🐶 puppy",
+      "🥚 an egg | 🐣 a chick",
+      "🐈 looks like its mum | 🐸 not at first",
+    ],
     ask: ["Who is the mum of a lamb?", "A sheep.", "Sheep have lambs, and lambs grow into sheep."],
     mistake: [
       "A caterpillar is a baby worm.",
@@ -21,6 +26,7 @@ export const livingThingsIdeas: Ideas = {
       "Look at its body. Fish breathe under water. A dolphin has to come up for air, and it feeds its baby with milk. So it is a mammal, like a dog and like you.",
       "Birds have feathers. Reptiles, such as snakes and tortoises, have dry, scaly skin. Amphibians, such as frogs, have damp skin and begin their life in water.",
     ],
+    shows: ["🐟 under water | 🐬 comes up for air", "🐦 feathers | 🐍 scales | 🐸 damp skin"],
     picture: {
       kind: "text-parts",
       params: {
@@ -43,6 +49,11 @@ export const livingThingsIdeas: Ideas = {
       "A woodlouse dries out easily. Under a stone it is dark and damp, and there are old leaves to eat. That is all it needs.",
       "The place where an animal or a plant lives is its habitat. It gives food, water, air and shelter.",
       "A squirrel finds nuts and holes in a wood. A crab finds pools and rocks on the seashore. In each other's home both would be lost.",
+    ],
+    shows: [
+      "🍂 old leaves | 🐛 dark and damp",
+      "🍎 food | 💧 water | 🏠 shelter",
+      "🐿️ a wood | 🦀 the seashore",
     ],
     picture: {
       kind: "text-parts",
@@ -71,6 +82,11 @@ export const livingThingsIdeas: Ideas = {
       "The stem stands up and carries the water to the leaves. Asparagus is a stem that you can eat.",
       "Leaves catch the light and make food for the plant. Flowers make seeds, and out of seeds come new plants.",
     ],
+    shows: [
+      "🥕 a root",
+      "🥬 the stem | 💧 water goes up",
+      "🍃 leaves | 🌼 flowers | 🌱 a new plant",
+    ],
     ask: [
       "What part of a plant is a pea?",
       "A seed.",
@@ -88,6 +104,7 @@ export const livingThingsIdeas: Ideas = {
       "The bean in the cupboard stretches out to look for light. Plants use light to make their food. Without it they starve.",
       "They also need water, air and warmth, and room for their roots. When plants stand too close, they take these things from each other.",
     ],
+    shows: ["☀️ light | 🌱 food", "💧 water | 💨 air | 🌡️ warmth"],
     picture: {
       kind: "labelled-diagram",
       params: {
@@ -116,6 +133,11 @@ export const livingThingsIdeas: Ideas = {
       "From there the pollen grows down to the ovary, and seeds begin to form. Some plants do without bees: the wind carries their pollen.",
       "Now the seeds must get away, or they would grow up in their parent's shade. Some have parachutes, some float, some cling to fur. And some are eaten with their berry and dropped somewhere else.",
     ],
+    shows: [
+      "🌼 pollen | 🐝 carries it | 🌸 the next flower",
+      "💨 wind does it, too",
+      "🌬️ it flies | 🐕 it clings | 🍓 it is eaten",
+    ],
     ask: [
       "Why is a cherry sweet?",
       "So that animals eat it.",
@@ -133,6 +155,11 @@ export const livingThingsIdeas: Ideas = {
       "A rabbit eats grass, and a hawk eats the rabbit. So the energy in the grass ends up in the hawk. That is a food chain.",
       "At the beginning stands a producer, a living thing that makes its own food from sunlight. Nearly always it is a plant. All the others are consumers: they have to eat.",
       "An animal that hunts is a predator. What it catches is its prey. A thrush can be both: it eats snails, and a hawk eats the thrush.",
+    ],
+    shows: [
+      "🌱 grass | 🐇 rabbit | 🦅 hawk",
+      "☀️ light | 🌱 producer | 🐇 consumer",
+      "🦅 predator | 🐇 prey",
     ],
     picture: {
       kind: "food-chain",
@@ -157,6 +184,7 @@ export const livingThingsIdeas: Ideas = {
       "A good question cuts what is left in two. “Has it got legs?” If not, all spiders, beetles and birds are out at once.",
       "A key is such a game on paper. You look at your animal, answer, and follow the path to the next question, until only one name is left.",
     ],
+    shows: ["🕷️ legs | 🐌 no legs"],
     ask: [
       "“Is it nice?” Why is that a bad question for a key?",
       "People give different answers.",
@@ -175,6 +203,7 @@ export const livingThingsIdeas: Ideas = {
       "Pull at one thread, and others move. When one kind dies out, those that ate it go hungry, and what it used to eat can spread.",
       "Why are there always fewer foxes than rabbits? A rabbit uses up most of its energy to move and keep warm. Only a little is left in its body for the fox.",
     ],
+    shows: ["🐺 wolves | 🦌 deer | 🌳 young trees", "", "🦊 1 fox | 🐇🐇🐇🐇 many rabbits"],
     picture: {
       kind: "food-chain",
       params: { items: ["young tree", "deer", "wolf"] },
@@ -199,6 +228,11 @@ export const livingThingsIdeas: Ideas = {
       "Others are born as small adults. A kitten, a baby snake and a young spider just grow.",
       "In the end, adults have young of their own, and it all starts again. That is why we call it a cycle.",
     ],
+    shows: [
+      "🥚 egg | 🐛 caterpillar | 🦋 butterfly",
+      "🐱 a kitten just grows",
+      "🐸 adult | 🥚 eggs again",
+    ],
     picture: {
       kind: "cycle",
       params: { stages: ["egg", "caterpillar", "pupa", "butterfly"] },
@@ -219,6 +253,7 @@ export const livingThingsIdeas: Ideas = {
       "But the young are never quite the same. Long ago, some were born with necks that were a little longer. They reached more leaves, lived longer and had more young, who had long necks too.",
       "That happened again and again, for many thousands of generations. A helpful feature becomes common, and living things come to fit their habitat. This is evolution.",
     ],
+    shows: ["🦒 stretching does not help", "🌳 high leaves | 🦒 a longer neck"],
     ask: [
       "A dog loses an ear in a fight. Will her puppies have one ear?",
       "No, two.",
@@ -237,6 +272,7 @@ export const livingThingsIdeas: Ideas = {
       "Plant cells have three more things. A stiff cell wall, since there are no bones to hold a plant up. Chloroplasts, which make food with light. And a large vacuole full of sap, which keeps the cell firm.",
       "Many cells are specialised: their shape suits their job. A nerve cell is long, like a cable. A root hair cell has a long finger to take in water.",
     ],
+    shows: ["🧱 everything that lives is built of cells", "🌱 a wall, a green part and sap"],
     picture: {
       kind: "cell-diagram",
       params: {
@@ -265,6 +301,7 @@ export const livingThingsIdeas: Ideas = {
       "Carbon dioxide + water → glucose + oxygen. The plant burns some of the glucose for energy, stores some as starch, and builds its body out of the rest.",
       "More light, more carbon dioxide or more warmth makes it faster, up to a point. What there is too little of holds up all the rest.",
     ],
+    shows: ["💨 air | 💧 water | ☀️ light | 🍃 sugar"],
     ask: [
       "In a greenhouse at noon the plants have all the light they can use. How could they still grow faster?",
       "With more carbon dioxide.",
@@ -283,6 +320,7 @@ export const livingThingsIdeas: Ideas = {
       "One B is enough to make the mouse black: B is dominant. b is recessive, and shows only when there is no B. So a Bb mouse is black, but carries brown inside.",
       "Each parent hands on one allele, by chance. Write one parent's alleles along the top of a square and the other's down the side. The boxes show what can happen: Bb and Bb give BB, Bb, Bb and bb.",
     ],
+    shows: ["⬛ B: black | 🟫 b: brown"],
     ask: [
       "Bb × Bb: what is the chance of a brown mouse?",
       "1 in 4.",
@@ -301,6 +339,7 @@ export const livingThingsIdeas: Ideas = {
       "The DNA stays in the nucleus. A gene is copied into a short-lived messenger, mRNA, in which U stands in place of T. This is transcription.",
       "At a ribosome the message is read three bases at a time. Each triplet, a codon, calls for one amino acid. Joined in a row they fold up into a protein. This is translation.",
     ],
+    shows: ["🧬 A with T, C with G"],
     ask: [
       "A DNA has 30% adenine. How much guanine has it?",
       "20%",
@@ -319,6 +358,7 @@ export const livingThingsIdeas: Ideas = {
       "If people pair at random, the chance of getting q twice is q × q. The chance of one of each is p × q in one order and q × p in the other, so 2pq.",
       "So start with those you can see. Those with the recessive trait are q². Take the root for q, then find p, then 2pq.",
     ],
+    shows: ["👥👥👥👥👥👥👥👥👥 p | 👥 q"],
     ask: [
       "1% of a population show a recessive trait. What is q?",
       "0.1",

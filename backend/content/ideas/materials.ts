@@ -8,6 +8,7 @@ export const materialsIdeas: Ideas = {
       "Some things go down. We say: they sink. A key sinks, and a spoon too.",
       "Big or small does not matter. The log is big, but light for its size. The stone is small, but heavy for its size.",
     ],
+    shows: ["🍃 floats | 🦆 floats", "🔑 sinks | 🥄 sinks"],
     ask: [
       "An empty bottle has its lid on. Does it float?",
       "Yes!",
@@ -26,6 +27,11 @@ export const materialsIdeas: Ideas = {
       "Wood, metal, glass, plastic, fabric and paper are materials. A window is a thing, and glass is its material.",
       "One thing can have many materials. Your pencil is made of wood, and the part that writes is something else.",
     ],
+    shows: [
+      "🍫 a teapot that melts",
+      "🚪 wood | 🔑 metal | 👕 fabric | 📄 paper",
+      "✏️ wood, and something else",
+    ],
     ask: ["A spoon: what can it be made of?", "Metal, wood or plastic.", "It is still a spoon."],
     mistake: [
       "A glass is always made of glass.",
@@ -39,6 +45,7 @@ export const materialsIdeas: Ideas = {
       "Wool is soft and warm, but it lets water through. An umbrella has to be waterproof. Soft, warm and waterproof are properties: they say what a material is like.",
       "Before you choose a material, ask what the thing has to do. A window must let light in. Gloves must bend. A hammer must be hard.",
     ],
+    shows: ["🧶 soft and warm | ☂️ waterproof", "🧤 bend | 🔨 hard"],
     picture: {
       kind: "text-parts",
       params: {
@@ -66,6 +73,7 @@ export const materialsIdeas: Ideas = {
       "In a liquid they slide past each other. Water runs and takes the shape of its cup. In a gas they fly about freely and fill all the room there is.",
       "Heat makes particles move faster. Ice melts to water, and water evaporates to a gas. Take the heat away, and it all goes back: it condenses, and it freezes.",
     ],
+    shows: ["🧊 a solid", "💧 a liquid | 💨 a gas", "🧊 ice | 💧 water | 💨 vapour"],
     ask: [
       "You can pour sand. Is it a liquid?",
       "No.",
@@ -83,6 +91,11 @@ export const materialsIdeas: Ideas = {
       "When chocolate melts, it is still chocolate. Nothing new has been made. Freezing, melting, folding and mixing can be undone.",
       "When a cake bakes, the egg and the flour turn into something new. When wood burns, it turns into ash and gases. You cannot get the egg or the wood back.",
       "Look out for signs of something new: a new smell, a new colour, bubbles, or light and heat.",
+    ],
+    shows: [
+      "🍫 it is still chocolate",
+      "🥚 an egg | 🎂 a cake | 🔥 ash",
+      "👃 a smell | 🎨 a colour | 🔥 heat",
     ],
     ask: [
       "You stir sugar into tea, and it disappears. Is it gone for ever?",
@@ -102,6 +115,7 @@ export const materialsIdeas: Ideas = {
       "How strong they are is measured on the pH scale. 7 is neutral, like pure water. Below 7 it is acidic, and the lower, the stronger. Above 7 it is alkaline.",
       "Put an acid and an alkali together in the right amounts, and they cancel each other out. They make a salt and water. This is neutralisation.",
     ],
+    shows: ["🍋 acid | 🧼 alkali", "🍋 2 | 💧 7 | 🧼 9", "🍋 acid | 🧼 alkali | 🧂 salt and water"],
     picture: {
       kind: "number-line",
       params: {
@@ -134,6 +148,7 @@ export const materialsIdeas: Ideas = {
       "When different atoms join up, they make a compound. Its properties are new. Sodium and chlorine make salt, and hydrogen and oxygen make water.",
       "In a mixture nothing has joined. Air is a mixture of gases, and sea water of water and salts. You can separate them without a reaction.",
     ],
+    shows: ["", "🧂 sodium and chlorine | 💧 hydrogen and oxygen", "🌊 water and salts"],
     picture: {
       kind: "text-parts",
       params: {
@@ -161,6 +176,7 @@ export const materialsIdeas: Ideas = {
       "The number of protons, the atomic number, says which element it is. Protons and neutrons together are the mass number. So the neutrons are mass number − atomic number.",
       "The first shell holds 2 electrons and the next ones 8. Atoms whose outer shell is full hardly react. The others give, take or share electrons to get there.",
     ],
+    shows: ["🏟️ the shells | 🐜 the nucleus"],
     ask: [
       "Sodium has 11 electrons. How are they arranged?",
       "2, 8, 1",
@@ -179,6 +195,7 @@ export const materialsIdeas: Ideas = {
       "H₂ + O₂ → H₂O cannot be right: two oxygen atoms go in, and one comes out. You may not change the formulas, or it would be another substance. But you may take more of each.",
       "Two waters use both oxygens, and need four hydrogens: 2H₂ + O₂ → 2H₂O. Count again: 4 and 2 on each side.",
     ],
+    shows: ["🕯️ it has not gone: it is in the air"],
     ask: [
       "__ Mg + O₂ → 2MgO. What belongs in the gap?",
       "2",
@@ -197,6 +214,7 @@ export const materialsIdeas: Ideas = {
       "A mole of a substance weighs as many grams as its relative formula mass says. Add up the atoms: H₂O has 1 + 1 + 16 = 18, so a mole of water is 18 g.",
       "From there it is like coins. Number of moles = mass ÷ mass of one mole.",
     ],
+    shows: ["", "💧 a mole is 18 g", "💰 weigh them, and you know how many"],
     ask: ["How many moles are 36 g of water?", "2", "36 ÷ 18 = 2."],
     mistake: [
       "A mole of iron weighs as much as a mole of water.",
@@ -211,6 +229,7 @@ export const materialsIdeas: Ideas = {
       "So moles = concentration × volume. Watch the unit: 25 cm³ are 0.025 dm³.",
       "In a titration you add an acid of known concentration to an alkali, drop by drop, until the indicator changes. Now you know the moles of acid. The equation tells you the moles of alkali, and from them its concentration.",
     ],
+    shows: ["🍹 strong | 💧🍹 more water", "", "💧 drop by drop | 🎨 a new colour"],
     ask: [
       "How many moles are in 100 cm³ of a solution with 0.5 mol/dm³?",
       "0.05",
@@ -229,6 +248,7 @@ export const materialsIdeas: Ideas = {
       "Many reactions run both ways. When both are equally fast, nothing seems to happen any more. That is a dynamic equilibrium. Kc tells how far it lies to the right: products over reactants, each to the power of its number in the equation.",
       "Disturb it, and it gives way. Add a reactant, and more product is made. Heat it, and the direction that takes in heat gains. This is Le Chatelier's principle.",
     ],
+    shows: ["🍋 pH 2 | 💧 pH 7 | 🧼 pH 9"],
     ask: ["[H⁺] = 0.001 mol/dm³. What is the pH?", "3", "0.001 is 10⁻³, and minus −3 is 3."],
     mistake: [
       "A catalyst gives you more product.",

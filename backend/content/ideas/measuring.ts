@@ -7,6 +7,7 @@ export const measuringIdeas: Ideas = {
       "Pull them straight. Put their tails at the same line. Now look at their heads!",
       "The one that reaches further is longer. The other is shorter.",
     ],
+    shows: ["🐍🐍🐍🐍 longer | 🐍🐍🐍 shorter", "✏️✏️✏️ longer | ✏️✏️ shorter"],
     ask: [
       "Our pencils start at the same line. Yours sticks out. Whose is longer?",
       "Yours!",
@@ -21,6 +22,7 @@ export const measuringIdeas: Ideas = {
       "Hold one in each hand. The apple pulls your hand down. It is heavier. The balloon is lighter.",
       "Scales and seesaws show it, too. The heavier side goes down.",
     ],
+    shows: ["🍎 heavier | 🎈 lighter", "🐘 down | 🐁 up"],
     ask: ["A seesaw: 🐘 and 🐁. Who goes down?", "The elephant!", "It is heavier."],
     mistake: [
       "Big things are always heavy.",
@@ -34,6 +36,7 @@ export const measuringIdeas: Ideas = {
       "The short hand is slow. It tells the hour. When the long hand points straight up, it is o'clock.",
       "When the long hand points straight down, half an hour has gone: half past. Now the short hand is half-way to the next number.",
     ],
+    shows: [{ kind: "clock", params: { hour: 3, minute: 0 } }],
     picture: {
       kind: "clock",
       params: { hour: 3, minute: 30 },
@@ -56,6 +59,7 @@ export const measuringIdeas: Ideas = {
       "Count in fives. When the long hand is at the 1, it is 5 past. At the 2 it is 10 past, and at the 4 it is 20 past.",
       "On the other side it climbs up again. Now we say what is missing: at the 9 it is a quarter to.",
     ],
+    shows: ["", { kind: "clock", params: { hour: 5, minute: 45 } }],
     picture: {
       kind: "clock",
       params: { hour: 5, minute: 20 },
@@ -73,6 +77,9 @@ export const measuringIdeas: Ideas = {
     told: [
       "Hop along it: from 2 to 3, from 3 to 4, and on to 7. That is 5 hops, so 5 cm.",
       "It is easiest to begin at the 0. Look closely: on many rulers the 0 is not right at the edge.",
+    ],
+    shows: [
+      { kind: "number-line", params: { min: 0, max: 10, step: 1, band: { from: 2, to: 7 } } },
     ],
     picture: {
       kind: "number-line",
@@ -103,6 +110,7 @@ export const measuringIdeas: Ideas = {
       "Look at the gap: from 100 to 200 it is 100. Now count the small steps in it. There are 5, so each is worth 20.",
       "Count on: 120, 140. It is the second line after the 100.",
     ],
+    shows: [{ kind: "number-line", params: { min: 100, max: 200, step: 20 } }],
     picture: {
       kind: "number-line",
       params: { min: 100, max: 200, step: 20, mark: 140 },
@@ -118,6 +126,7 @@ export const measuringIdeas: Ideas = {
       "It goes in the evening! A day has 24 hours, and a clock face has only 12. So every time comes twice.",
       "The 24-hour clock goes on counting after 12: 13, 14, 15. Then 7 in the evening is 19:00, and nobody can mix it up.",
     ],
+    shows: ["☀️ 7 in the morning: 07:00 | 🌙 7 in the evening: 19:00"],
     picture: {
       kind: "number-line",
       params: { min: 0, max: 24, step: 6, mark: 19 },
@@ -133,6 +142,7 @@ export const measuringIdeas: Ideas = {
       "About 4,000 years ago the people of Babylon counted in sixties. You can share 60 by 2, 3, 4, 5 and 6. Our minutes and seconds still come from them.",
       "So 60 seconds are a minute, and 60 minutes are an hour. A day has 24 hours, and a week has 7 days.",
     ],
+    shows: ["", "⏱️ 60 seconds: a minute | ⏰ 60 minutes: an hour | 📅 7 days: a week"],
     ask: ["How many minutes are there in 2 hours?", "120", "2 × 60"],
     mistake: ["1.5 hours are 1 hour and 50 minutes.", "Half of an hour is half of 60: 30 minutes."],
     recap: "60, 60, 24, 7, 12: seconds, minutes, hours, days, months.",
@@ -143,6 +153,7 @@ export const measuringIdeas: Ideas = {
       "Hop! To 5 o'clock it is 15 minutes. From 5 to 6 it is an hour. Then 10 minutes more.",
       "Add the hops: 1 hour and 25 minutes.",
     ],
+    shows: [{ kind: "clock", params: { hour: 4, minute: 45 } }],
     picture: {
       kind: "clock",
       params: { hour: 4, minute: 45, plus: 85 },
@@ -162,6 +173,7 @@ export const measuringIdeas: Ideas = {
       "10 mm are 1 cm, 100 cm are 1 m, and 1,000 m are 1 km.",
       "Small units are short, so you need many of them. From metres to centimetres you multiply: 3 m = 300 cm. The other way you divide.",
     ],
+    shows: ["🕷️ 20 mm | 🐋 20 m", "🐜 1 cm | 🚪 1 m | 🏘️ 1 km"],
     ask: ["How many kilometres are 2,500 m?", "2.5 km", "2,500 ÷ 1,000"],
     mistake: [
       "Centimetres are smaller, so the number gets smaller: 3 m = 0.03 cm.",
@@ -176,6 +188,11 @@ export const measuringIdeas: Ideas = {
       "1,000 kg are a tonne. A small car weighs about that much.",
       "From kilograms to grams you multiply by 1,000. The other way you divide.",
     ],
+    shows: [
+      "📎 1 g | 🍚 1,000 g = 1 kg",
+      "🚗 1,000 kg = 1 t",
+      "📎📎📎 many small ones | 🍚 one large one",
+    ],
     ask: ["How many grams are 3.5 kg?", "3,500 g", "3.5 × 1,000"],
     mistake: ["1 kg and 50 g are 1.5 kg.", "1.5 kg is 1,500 g. 1,050 g is 1.05 kg."],
     recap: "1,000 g = 1 kg. 1,000 kg = 1 t.",
@@ -186,6 +203,7 @@ export const measuringIdeas: Ideas = {
       "200! A litre has 1,000 millilitres, since “milli” means a thousandth.",
       "A glass holds about 250 ml, so four glasses make a litre.",
     ],
+    shows: ["🥄 5 ml | 🍾 1,000 ml", "🥛🥛🥛🥛 4 × 250 ml | 🍾 1 litre"],
     ask: ["How many litres are 3,000 ml?", "3", "3,000 ÷ 1,000"],
     mistake: [
       "The taller bottle holds more.",
@@ -199,6 +217,11 @@ export const measuringIdeas: Ideas = {
       "Neither! But the feathers fill a big sack, and the iron fits into your hand. There is more in the same space. Iron is denser.",
       "Density = mass ÷ volume. Each cubic centimetre of water weighs 1 g, and of iron nearly 8 g.",
       "What is less dense than water floats on it.",
+    ],
+    shows: [
+      "🦆 1 kg of feathers: a big sack | 🔩 1 kg of iron: a handful",
+      "💧 1 g | 🔩 8 g",
+      "🌳 floats | 🔑 sinks",
     ],
     ask: ["A stone weighs 20 g and takes up 10 cm³. What is its density?", "2 g/cm³", "20 ÷ 10"],
     mistake: [

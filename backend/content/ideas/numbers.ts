@@ -7,6 +7,7 @@ export const numbersIdeas: Ideas = {
       "🐥 🐥 🐥 🐥 Four! One more is the next number when you count.",
       "One duckling dives. Now there are three. One less is the number just before.",
     ],
+    shows: ["🐥🐥🐥 3 | 🐥🐥🐥🐥 one more: 4", "🐥🐥🐥🐥 4 | 🐥🐥🐥 one less: 3"],
     picture: {
       kind: "number-line",
       params: { min: 0, max: 10, step: 1, mark: 3, jumps: [{ from: 3, to: 4 }] },
@@ -22,6 +23,7 @@ export const numbersIdeas: Ideas = {
       "Give each dog one bone. One dog has none! So there are more dogs than bones, and fewer bones than dogs.",
       "If nothing is left over, there are the same number.",
     ],
+    shows: ["🐶🐶🐶 more | 🦴🦴 fewer", "🐶🐶🐶 3 | 🦴🦴🦴 the same"],
     ask: [
       "🍎 🍎 🍎 🍎 and 🍐 🍐 🍐. Are there more apples or pears?",
       "More apples.",
@@ -36,6 +38,7 @@ export const numbersIdeas: Ideas = {
       "Make bundles of ten! You get three bundles and four single pencils. Three tens and four ones: 34.",
       "That is how we write numbers. The left digit counts the tens, and the right digit the ones.",
     ],
+    shows: ["✏️✏️✏️✏️✏️✏️✏️✏️✏️✏️ one ten", { kind: "place-value-chart", params: { value: 34 } }],
     picture: {
       kind: "part-whole",
       params: { whole: 34, parts: [30, 4], labels: ["tens", "ones"] },
@@ -54,6 +57,17 @@ export const numbersIdeas: Ideas = {
       "Look at the tens first. 51 has five tens, and 39 has only three. So 51 is more, whatever the ones say.",
       "If the tens are the same, look at the ones: 47 is more than 43.",
       "The sign < or > is a hungry mouth. It opens to the larger number: 39 < 51.",
+    ],
+    shows: [
+      {
+        kind: "number-line",
+        params: { min: 30, max: 60, step: 10, marks: [{ at: 39 }, { at: 51 }] },
+      },
+      {
+        kind: "number-line",
+        params: { min: 40, max: 50, step: 1, marks: [{ at: 43 }, { at: 47 }] },
+      },
+      "🐊 opens to the larger number",
     ],
     picture: {
       kind: "number-line",
@@ -79,6 +93,11 @@ export const numbersIdeas: Ideas = {
       "Each place is worth ten times as much as the one to its right: ones, tens, hundreds, thousands.",
       "A 0 holds a place free. In 407 there are no tens. Without the 0 it would be 47.",
     ],
+    shows: [
+      { kind: "place-value-chart", params: { value: 555 } },
+      "",
+      { kind: "place-value-chart", params: { value: 407 } },
+    ],
     picture: {
       kind: "place-value-chart",
       params: { value: 555 },
@@ -94,6 +113,7 @@ export const numbersIdeas: Ideas = {
       "I is 1, V is 5, X is 10, L is 50, C is 100, D is 500 and M is 1,000. Large letters come first, and you add: VI is 5 + 1.",
       "Nobody wants to scratch IIII. So a small letter before a larger one is taken away: IV is 5 − 1, and IX is 10 − 1.",
     ],
+    shows: ["👆 I: 1 | ✋ V: 5 | 🙌 X: 10"],
     picture: {
       kind: "part-whole",
       params: { whole: 27, parts: [10, 10, 5, 2], labels: ["X", "X", "V", "II"] },
@@ -109,6 +129,11 @@ export const numbersIdeas: Ideas = {
       "About 5,000. A round number is easier to remember, and close enough.",
       "To round to the nearest ten, find the two tens next to your number. 47 lies between 40 and 50, and is closer to 50.",
       "Half-way always goes up. 45 becomes 50.",
+    ],
+    shows: [
+      "",
+      { kind: "number-line", params: { min: 40, max: 50, step: 1, mark: 47 } },
+      { kind: "number-line", params: { min: 40, max: 50, step: 1, mark: 45 } },
     ],
     picture: {
       kind: "number-line",
@@ -128,6 +153,10 @@ export const numbersIdeas: Ideas = {
       "2, 6, 3 and 4 are factors of 12: they fit into it with nothing left over. Factors come in pairs: 1 × 12, 2 × 6, 3 × 4.",
       "Multiples go the other way. Count in twelves: 12, 24, 36. They never end.",
     ],
+    shows: [
+      { kind: "array-grid", params: { rows: 3, cols: 4 } },
+      { kind: "number-line", params: { min: 0, max: 48, step: 12 } },
+    ],
     picture: {
       kind: "array-grid",
       params: { rows: 3, cols: 4 },
@@ -144,6 +173,7 @@ export const numbersIdeas: Ideas = {
       "To test a number, try to divide it by 2, 3, 5 and 7. If none of them fits and it is below 121, it is prime.",
       "And the cicadas? An enemy that comes every 2, 3, 4 or 6 years would often meet them after 12 years, but rarely after 13. That may be why.",
     ],
+    shows: ["🪑🪑🪑🪑🪑🪑🪑🪑🪑🪑🪑🪑🪑 one long row"],
     ask: ["Is 21 prime?", "No.", "3 × 7 = 21."],
     mistake: ["1 is prime.", "It has only one factor, and a prime has exactly two."],
     recap: "Exactly two factors: 1 and itself.",
@@ -155,6 +185,7 @@ export const numbersIdeas: Ideas = {
       "Think of shopping: one drink for 2 Glowbits and three pizzas for 4 each. You would not pay 20.",
       "If you want something else first, put it in brackets: (2 + 3) × 4 = 20.",
     ],
+    shows: ["", "🥤 2 | 🍕🍕🍕 3 × 4"],
     picture: {
       kind: "cycle",
       params: { linear: true, stages: ["brackets", "powers", "× and ÷", "+ and −"] },
@@ -173,6 +204,22 @@ export const numbersIdeas: Ideas = {
       "Each bird has 2 legs. That is 2 and 2 and 2. Count: 2, 4, 6. Six legs!",
       "Groups of the same size can be counted in jumps. Three groups of 2 make 6.",
     ],
+    shows: [
+      "🐦 2 legs | 🐦 2 legs | 🐦 2 legs",
+      {
+        kind: "number-line",
+        params: {
+          min: 0,
+          max: 6,
+          step: 1,
+          jumps: [
+            { from: 0, to: 2 },
+            { from: 2, to: 4 },
+            { from: 4, to: 6 },
+          ],
+        },
+      },
+    ],
     picture: {
       kind: "array-grid",
       params: { rows: 3, cols: 2 },
@@ -188,6 +235,7 @@ export const numbersIdeas: Ideas = {
       "No! Deal them out like cards: one for you, one for me. Go on until none are left. Everybody has 3.",
       "Sharing equally means that everybody gets the same.",
     ],
+    shows: ["👧 🍓🍓🍓 | 👦 🍓🍓🍓"],
     picture: {
       kind: "array-grid",
       params: { rows: 2, cols: 3 },

@@ -7,6 +7,7 @@ export const placesIdeas: Ideas = {
       "Yes! Four nations live together in one country. They are England, Scotland, Wales and Northern Ireland. The country is called the United Kingdom.",
       "Each nation has its own capital city. England has London. Scotland has Edinburgh. Wales has Cardiff. Northern Ireland has Belfast.",
     ],
+    shows: ["", "🏙️ London | 🏰 Edinburgh | 🐉 Cardiff | 🚢 Belfast"],
     ask: [
       "Which nation is across the sea from the other three?",
       "Northern Ireland.",
@@ -25,6 +26,7 @@ export const placesIdeas: Ideas = {
       "On most maps north is at the top. Go round like a clock: north, east, south, west. Never Eat Slimy Worms!",
       "Between two of them lies a mixed one. Half way from south to east is south-east.",
     ],
+    shows: ["🧭 north, east, south, west"],
     ask: [
       "You walk north. Now you turn right round. Where do you walk?",
       "South.",
@@ -43,6 +45,7 @@ export const placesIdeas: Ideas = {
       "The land lies in seven great pieces, the continents: Africa, Antarctica, Asia, Europe, North America, South America, and Oceania with Australia.",
       "Most continents have many countries on them. France is a country, and it lies in Europe.",
     ],
+    shows: ["🌊 water | 🏜️ land", "🐘 Africa | 🐧 Antarctica | 🐼 Asia | 🦘 Oceania"],
     ask: [
       "Is Africa a country?",
       "No, a continent.",
@@ -61,6 +64,7 @@ export const placesIdeas: Ideas = {
       "In Australia, Sydney and Melbourne both wanted to be the capital. Neither would give way. So people built a new city between them: Canberra.",
       "A silly picture helps you to remember. A MAD RIDer gallops through Spain: Madrid!",
     ],
+    shows: ["🏛️ the government works there", "🦘 Canberra", "😡 mad | 🏇 rider: Madrid"],
     ask: [
       "New York is the largest city of the USA. Is it the capital?",
       "No, that is Washington, D.C.",
@@ -79,6 +83,7 @@ export const placesIdeas: Ideas = {
       "A square is named after its bottom left corner. First read along the bottom, then up the side: along the corridor, then up the stairs.",
       "For an exact point, imagine each square cut into ten strips each way, and add a digit to each number. 44 34 is a whole square. 445 347 is a single spot in it.",
     ],
+    shows: ["", "🚶 along | ⬆️ then up"],
     ask: [
       "A church stands right in the middle of square 20 15. What is its six-figure reference?",
       "205 155",
@@ -97,6 +102,7 @@ export const placesIdeas: Ideas = {
       "The Earth turns towards the east, so places in the east see the Sun first. Their clocks are ahead of ours. Clocks in the west are behind.",
       "It takes 24 hours for one whole turn. So the world is divided into about 24 strips, the time zones, and from one to the next it is mostly one hour.",
     ],
+    shows: ["☀️ day here | 🌙 night there", "🌅 first in the east", "🌍 24 hours, 24 strips"],
     ask: [
       "It is noon in London. In New York it is 5 hours earlier. What are people doing there?",
       "Getting up: it is 7 o'clock.",
@@ -114,6 +120,11 @@ export const placesIdeas: Ideas = {
       "So a map makes everything smaller, and all by the same amount. The scale tells you how much.",
       "1 : 50,000 means that 1 cm on the map is 50,000 cm in reality. That is hard to imagine, so change it: 100 cm are a metre, and 1,000 m are a kilometre. 50,000 cm = 500 m = half a kilometre.",
       "Now measure with a ruler. 6 cm on this map are 6 × 0.5 km = 3 km.",
+    ],
+    shows: [
+      "🏙️ the city | 🗺️ smaller, all of it",
+      "🗺️ 1 cm | 🚶 half a kilometre",
+      "🗺️ 6 cm | 🚶 3 km",
     ],
     ask: [
       "Which shows more detail, 1 : 10,000 or 1 : 100,000?",
@@ -133,6 +144,7 @@ export const placesIdeas: Ideas = {
       "Magma is lighter than the solid rock around it, so it pushes up. It rises through a pipe, the main vent, and comes out at the crater. Now it is called lava.",
       "Lava flows down, cools and turns into new rock. With every eruption the volcano grows.",
     ],
+    shows: ["🔥 magma", "🌋 lava", "🌋 it grows"],
     ask: [
       "Volcanoes are dangerous. Why do people live near them?",
       "The soil is very good.",
@@ -151,6 +163,11 @@ export const placesIdeas: Ideas = {
       "High up it is cold. The vapour turns back into tiny drops, and we see a cloud. That is condensation. When the drops are heavy, they fall as rain or snow: precipitation.",
       "On the ground the water runs downhill into streams and rivers. That is run-off. Rivers take it back to the sea, and it starts again.",
     ],
+    shows: [
+      "☀️ warms | 🌊 the sea | 💨 vapour",
+      "☁️ a cloud | 🌧️ rain | ❄️ snow",
+      "🏞️ rivers | 🌊 back to the sea",
+    ],
     ask: [
       "Why does it rain so much on hills near the sea?",
       "The hills push the damp air up.",
@@ -166,6 +183,7 @@ export const placesIdeas: Ideas = {
       "Other streams flow into it: its tributaries. Now there is more water and flatter land. The river swings from side to side in bends, called meanders.",
       "At the end it is wide and slow. Slow water cannot carry much, so it drops its mud. At its mouth it meets the sea, and sometimes its mud builds new land there, a delta.",
     ],
+    shows: ["⛰️ its source | 💨 steep and fast", "🐍 in bends", "🌊 wide and slow"],
     ask: [
       "On the outside of a bend the water is faster. What happens to the bank there?",
       "It is worn away.",
@@ -185,6 +203,7 @@ export const placesIdeas: Ideas = {
       "One day the roof falls, and a pillar is left alone: a stack. The waves go on, and in the end only a stump is left.",
       "What the sea takes in one place it leaves in another. Waves that hit the beach at an angle carry sand along the coast. That is called longshore drift.",
     ],
+    shows: ["🌊 waves | ⛰️ a cliff", "", "", "🏖️ sand"],
     ask: [
       "A village builds walls across its beach to keep its sand. Who may be angry?",
       "The next village along.",
@@ -202,6 +221,11 @@ export const placesIdeas: Ideas = {
       "The Sun warms the ground, and the ground gives off heat. Some gases in the air, such as carbon dioxide, hold part of it back. Without them the Earth would be frozen. With too many it grows too warm.",
       "Since people burn coal, oil and gas, and cut down forests, there are more and more of them. Ice melts, seas rise, and heat, droughts and heavy rain become more common.",
       "There are two answers. Mitigation slows the change down: wind power, trains, new forests. Adaptation helps people to live with it: sea walls, shade, crops that need less water.",
+    ],
+    shows: [
+      "☀️ warms | 🌍 gives off heat",
+      "🔥 coal, oil, gas | 🧊 ice melts | 🌊 seas rise",
+      "🚆 trains | 🌳 forests | 🧱 sea walls",
     ],
     ask: [
       "A city plants trees along its streets. Which of the two is it?",
@@ -221,6 +245,7 @@ export const placesIdeas: Ideas = {
       "And something draws them to a new place: jobs, schools, safety, an aunt who lives there already. These are pull factors.",
       "Most people weigh up several reasons. A refugee can hardly choose. A refugee has to flee from war or persecution, and has a right to protection.",
     ],
+    shows: ["💼 no work | 🌊 a flood", "🏫 schools | 💼 jobs | 👵 an aunt"],
     ask: [
       "“My brother found me a job there.” Push or pull?",
       "Pull.",
@@ -239,6 +264,7 @@ export const placesIdeas: Ideas = {
       "So look at more: how many babies live to their first birthday, how many adults can read, how long people live.",
       "Some measures join several. The Human Development Index counts income, schooling and length of life together.",
     ],
+    shows: ["💰 income", "👶 babies who live | 📖 people who read | 👵 long lives"],
     ask: [
       "As a country develops, what usually happens to the birth rate?",
       "It falls.",

@@ -8,6 +8,11 @@ export const powersAndRootsIdeas: Ideas = {
       "Going back from the square to its side is the square root: √25 = 5.",
       "Now build a cube out of little cubes: 5 long, 5 wide and 5 high. It takes 5 × 5 × 5 = 125 of them. That is 5³, “5 cubed”, and the cube root of 125 is 5.",
     ],
+    shows: [
+      { kind: "array-grid", params: { rows: 5, cols: 5 } },
+      "",
+      { kind: "net", params: { solid: "cube" } },
+    ],
     picture: {
       kind: "array-grid",
       params: { rows: 5, cols: 5 },
@@ -24,6 +29,7 @@ export const powersAndRootsIdeas: Ideas = {
       "Unfold it 2 times, and you divide: 2⁵ ÷ 2² = 2³. Now the indices are subtracted.",
       "(2³)² means 2³ × 2³. Three doublings and three again: 2⁶. For a power of a power you multiply the indices.",
     ],
+    shows: ["📄 fold it: 2 | 📄 again: 4 | 📄 again: 8"],
     picture: {
       kind: "cycle",
       params: {
@@ -44,6 +50,7 @@ export const powersAndRootsIdeas: Ideas = {
       "It works for small things, too. A red blood cell is about 0.000008 metres wide: 8 × 10⁻⁶. The minus says: ten times smaller, six times.",
       "The first number is at least 1 and less than 10. So everybody writes it in the same way, and the power alone shows how large a number is.",
     ],
+    shows: ["☀️ 1.5 × 10¹¹ m away", "🩸 8 × 10⁻⁶ m wide"],
     picture: {
       kind: "cycle",
       params: {
@@ -68,6 +75,7 @@ export const powersAndRootsIdeas: Ideas = {
       "To 2 significant figures the Moon is 380,000 km away. The zeros hold the places, so that the number stays as large as it is.",
       "In small numbers the zeros in front don't count. 0.00472 begins to say something at the 4.",
     ],
+    shows: ["🌍 here | 🌕 384,400 km"],
     ask: [
       "What is 0.0386 to 1 significant figure?",
       "0.04",
@@ -85,6 +93,12 @@ export const powersAndRootsIdeas: Ideas = {
       "52 is nearly 50, and 39 is nearly 40. 50 × 40 is 2,000. The answer must be near that, and not ten times as much.",
       "So round every number to one figure that counts, and work it out in your head. It takes seconds, and it catches the big mistakes.",
       "The sign ≈ means “about”: 52 × 39 ≈ 2,000.",
+    ],
+    shows: [
+      {
+        kind: "number-line",
+        params: { min: 30, max: 60, step: 10, marks: [{ at: 39 }, { at: 52 }] },
+      },
     ],
     picture: {
       kind: "number-line",
@@ -113,6 +127,9 @@ export const powersAndRootsIdeas: Ideas = {
       "Rounding moves a number by half a step at most. So go half a step down and half a step up: these are the bounds.",
       "The lower one belongs to it, since 2.5 rounds to 3. The upper one does not: 3.5 would round to 4. So we write 2.5 ≤ x < 3.5.",
     ],
+    shows: [
+      { kind: "number-line", params: { min: 2, max: 4, step: 0.5, band: { from: 2.5, to: 3.5 } } },
+    ],
     picture: {
       kind: "number-line",
       params: { min: 2, max: 4, step: 0.5, band: { from: 2.5, to: 3.5, openTo: true } },
@@ -136,6 +153,7 @@ export const powersAndRootsIdeas: Ideas = {
       "And 9 to the power 1/2? Multiply it by itself. The indices add up to 1, so the result is 9. Which number times itself is 9? 3! The power 1/2 is the square root.",
       "In 8 to the power 2/3, the bottom is the root and the top is the power. The cube root of 8 is 2, and 2² is 4.",
     ],
+    shows: ["", { kind: "array-grid", params: { rows: 3, cols: 3 } }],
     picture: {
       kind: "cycle",
       params: {
@@ -156,6 +174,7 @@ export const powersAndRootsIdeas: Ideas = {
       "Some surds hide a whole number. In √12 there is 4 × 3, and √4 is 2. So √12 = 2√3.",
       "Surds of the same kind can be added like apples: 2√3 + 5√3 = 7√3.",
     ],
+    shows: ["", "", "🍎 2√3 | 🍎 5√3"],
     ask: ["Simplify √50.", "5√2", "50 = 25 × 2, and √25 is 5."],
     mistake: [
       "√9 + √16 = √25",
@@ -169,6 +188,7 @@ export const powersAndRootsIdeas: Ideas = {
       "Both are the same number! Multiply the top and the bottom of 1/√2 by √2. The bottom becomes √2 × √2 = 2, and you have √2/2.",
       "With a sum below, such as 3 + √2, use its twin 3 − √2. (3 + √2)(3 − √2) = 9 − 2 = 7. The surds cancel each other out.",
     ],
+    shows: ["", "👭 3 + √2 and its twin"],
     ask: ["Rationalise 6/√3.", "2√3", "6√3 ÷ 3 = 2√3."],
     mistake: [
       "It is enough to multiply the bottom.",
@@ -182,6 +202,10 @@ export const powersAndRootsIdeas: Ideas = {
       "No, it is good! Your score jumps from 2 to 5. When something negative is taken away, you gain.",
       "And if somebody gives you a −3? Then you lose 3.",
       "So two signs side by side melt into one: 5 − (−3) = 5 + 3, and 5 + (−3) = 5 − 3.",
+    ],
+    shows: [
+      { kind: "number-line", params: { min: -5, max: 5, step: 1, jumps: [{ from: 2, to: 5 }] } },
+      { kind: "number-line", params: { min: -5, max: 5, step: 1, jumps: [{ from: 2, to: -1 }] } },
     ],
     picture: {
       kind: "number-line",
@@ -202,6 +226,7 @@ export const powersAndRootsIdeas: Ideas = {
       "Backwards it rises. 3 minutes earlier it stood 6 cm higher: −3 × (−2) = 6. One minus turns the other round.",
       "Dividing follows the same signs, since it only asks the question backwards: −6 ÷ (−2) = 3.",
     ],
+    shows: ["🛁 3 min later: 6 cm lower", "🛁 3 min earlier: 6 cm higher"],
     ask: ["−4 × 5 = ?", "−20", "The signs are different, so the answer is negative."],
     mistake: [
       "−3 + (−2) = 5, since two minuses make a plus.",
@@ -216,6 +241,7 @@ export const powersAndRootsIdeas: Ideas = {
       "Your friend begins with 4 × 15. Try it: the same primes come out! Every number has only one spelling.",
       "The short form is 2² × 3 × 5.",
     ],
+    shows: ["🧱 2 × 2 × 3 × 5"],
     picture: {
       kind: "cycle",
       params: { linear: true, stages: ["60", "6 × 10", "2 × 3 × 2 × 5"] },
@@ -231,6 +257,19 @@ export const powersAndRootsIdeas: Ideas = {
       "Only every 221 years! 221 is the first number in both tables: the lowest common multiple, LCM. It tells you when things meet again.",
       "Two such groups met in 2024. The time before had been in 1803.",
       "The highest common factor, HCF, answers another question. You have 12 pens and 18 stickers for equal party bags, with nothing left over. How many bags can you fill at most? 6, the largest number that divides both.",
+    ],
+    shows: [
+      "🦗 every 13 years | 🦗 every 17 years",
+      {
+        kind: "timeline",
+        params: {
+          start: 1800,
+          end: 2030,
+          years: [1803, 2024],
+          events: ["both groups", "both again"],
+        },
+      },
+      "🖊️ 12 pens | ⭐ 18 stickers | 🛍️ 6 bags",
     ],
     picture: {
       kind: "number-line",
@@ -261,6 +300,7 @@ export const powersAndRootsIdeas: Ideas = {
       "Then 3 children stand on the shore and wave. You need 6 boats. Here the rest needs one more.",
       "Now you have 23 buttons, and a shirt takes 4. How many shirts can you finish? Only 5. Here the rest does not count.",
     ],
+    shows: ["⛵⛵⛵⛵⛵ 5 are full | ⛵ one more", "👕👕👕👕👕 5 shirts | 🔘🔘🔘 3 are left"],
     ask: [
       "You have 50 eggs, and a box holds 6. How many boxes can you fill?",
       "8",

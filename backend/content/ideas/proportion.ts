@@ -7,6 +7,10 @@ export const proportionIdeas: Ideas = {
       "You need only one friend: 10%. Divide by 10, and you have it. 10% of 80 is 8.",
       "Build the rest out of it. 30% is three times as much: 24. 5% is half as much: 4. So 35% of 80 is 28.",
     ],
+    shows: [
+      { kind: "fraction-bar", params: { parts: 10, shaded: 1 } },
+      { kind: "fraction-bar", params: { parts: 10, shaded: 3 } },
+    ],
     ask: ["What is 15% of 40?", "6", "10% is 4, and 5% is half of that: 2."],
     mistake: [
       "For 10% I divide by 10, so for 20% I divide by 20.",
@@ -21,6 +25,7 @@ export const proportionIdeas: Ideas = {
       "18 out of 20 is 90 out of 100: 90%. 21 out of 25 is 84 out of 100: 84%. Maths was better, although 21 is more than 18.",
       "When the numbers are not so kind, divide and then multiply by 100: 7 ÷ 8 × 100 = 87.5%.",
     ],
+    shows: ["📝 18 out of 20 | 📝 21 out of 25", { kind: "percent-grid", params: { pct: 90 } }],
     ask: ["3 of 5 lights are on. What percentage is that?", "60%", "3/5 = 60/100."],
     mistake: ["13 out of 20 is 13%.", "13 out of 100 would be. Out of 20 it is 65%."],
     recap: "Out of how many? Turn that into 100.",
@@ -32,6 +37,7 @@ export const proportionIdeas: Ideas = {
       "There is a shorter way. When 20% goes, 80% stays. So multiply by 0.8: 0.8 × 60 = 48.",
       "When something grows by 20%, you have 120% of it. So multiply by 1.2.",
     ],
+    shows: ["👟 60 − 12 = 48", { kind: "percent-grid", params: { pct: 80 } }],
     picture: {
       kind: "percent-grid",
       params: { pct: 80 },
@@ -50,6 +56,7 @@ export const proportionIdeas: Ideas = {
       "They scored 2 more, and you only 1. But compare it with the start: 1 of 2 is 50%, and 2 of 10 is only 20%.",
       "So percentage change = change ÷ start × 100.",
     ],
+    shows: ["⚽⚽ 2 last week | ⚽⚽⚽ 3 today"],
     ask: ["A price falls from 40 to 30. By what percentage?", "25%", "10 of 40 is a quarter."],
     mistake: [
       "From 40 to 30 it is 10 ÷ 30, so 33%.",
@@ -63,6 +70,7 @@ export const proportionIdeas: Ideas = {
       "Test it: 20% off 57.60 leaves 46.08. No! The 20% was taken from the old price, and not from 48.",
       "After 20% off, 80% is left. So 48 is 80% of the old price. Then 1% is 48 ÷ 80 = 0.6, and 100% is 60.",
     ],
+    shows: ["", { kind: "fraction-bar", params: { parts: 5, shaded: 4 } }],
     ask: [
       "After a rise of 10% a ticket costs 22. What did it cost before?",
       "20",
@@ -81,6 +89,7 @@ export const proportionIdeas: Ideas = {
       "Each year multiplies by 1.1. After 2 years you have 100 × 1.1², and after 10 years 100 × 1.1¹⁰. That is about 259.",
       "It works downwards, too. A phone that loses 20% a year is worth 0.8 × 0.8 = 0.64 of its price after two years.",
     ],
+    shows: ["🏦 100 | 🏦 110 | 🏦 121", "", "📱 100% | 📱 80% | 📱 64%"],
     ask: ["200 grows by 5% a year. How much is it after 2 years?", "220.50", "200 × 1.05²"],
     mistake: [
       "It loses 20% a year, so after 5 years it is worth nothing.",
@@ -94,6 +103,7 @@ export const proportionIdeas: Ideas = {
       "That would be a thin cake. Ask how much one person needs. 200 g of flour for 4 is 50 g for one.",
       "Take it six times: 300 g. Do this with every line of the recipe, and it tastes as it should.",
     ],
+    shows: ["🧑 50 g of flour | 🎂 200 g for 4", "🎂 300 g for 6"],
     ask: [
       "Pancakes for 2 take 3 eggs. How many eggs are needed for 6?",
       "9",
@@ -111,6 +121,7 @@ export const proportionIdeas: Ideas = {
       "Shops know that you think so. Check it: 3 apples for 90, or 5 apples for 160?",
       "In the small pack one apple costs 90 ÷ 3 = 30. In the big one it costs 160 ÷ 5 = 32. The small pack wins!",
     ],
+    shows: ["🍎🍎🍎 90 | 🍎🍎🍎🍎🍎 160", "🍎 30 each | 🍏 32 each"],
     ask: [
       "2 litres for 3.00, or 5 litres for 7.00?",
       "5 litres for 7.00",
@@ -129,6 +140,7 @@ export const proportionIdeas: Ideas = {
       "Your walk is 4 × 250 m = 1,000 m, a whole kilometre.",
       "The other way round you divide. A path of 500 m is 2 cm long on this map.",
     ],
+    shows: ["🗺️ 1 cm | 🚶 250 m", "🗺️ 4 cm | 🚶 1 km"],
     picture: {
       kind: "cycle",
       params: {
@@ -155,6 +167,7 @@ export const proportionIdeas: Ideas = {
       "Fair is 3 parts for you and 2 for him: the ratio 3:2. That makes 5 equal parts.",
       "30 ÷ 5 = 6 for each part. You get 3 × 6 = 18, and he gets 2 × 6 = 12. Together it is 30, so nothing got lost.",
     ],
+    shows: ["👧👧👧 3 parts | 👦👦 2 parts", "👧 18 | 👦 12"],
     picture: {
       kind: "part-whole",
       params: { whole: 30, parts: [18, 12], labels: ["you: 3 parts", "he: 2 parts"] },
@@ -173,6 +186,7 @@ export const proportionIdeas: Ideas = {
       "For each red one there are two blue ones. That makes three marbles, and one of them is red: 1/3.",
       "A ratio compares one part with another part. A fraction compares a part with everything.",
     ],
+    shows: ["🔴 1 red | 🔵🔵 2 blue"],
     picture: {
       kind: "fraction-bar",
       params: { parts: 3, shaded: 1 },
@@ -193,6 +207,7 @@ export const proportionIdeas: Ideas = {
       "Distance ÷ time is always the same number, about 1/3 of a kilometre for each second. Call this number k, and you have y = kx.",
       "Drawn, it is a straight line that begins at zero. No time, no distance.",
     ],
+    shows: ["⚡ you see it | 👂 6 seconds later: 2 km away"],
     picture: {
       kind: "graph",
       params: { kind: "line", xs: [0, 3, 6, 9], ys: [0, 1, 2, 3], xLabel: "seconds", yLabel: "km" },
@@ -215,6 +230,7 @@ export const proportionIdeas: Ideas = {
       "Three people need a third of the time: 2 hours. More hands, less time.",
       "Multiply each pair: 1 × 6, 2 × 3, 3 × 2. It is always 6, the whole work. In inverse proportion the product stays the same.",
     ],
+    shows: ["👷 6 hours | 👷👷 3 hours | 👷👷👷 2 hours"],
     picture: {
       kind: "graph",
       params: { xs: [1, 2, 3, 4, 6], ys: [6, 3, 2, 1.5, 1], xLabel: "people", yLabel: "hours" },

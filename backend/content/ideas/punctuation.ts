@@ -7,6 +7,7 @@ export const punctuationIdeas: Ideas = {
       "A full stop tells you: this thought is done. Breathe! Then a capital letter says: here comes a new one.",
       "Names have a capital letter too: Tim, London, Monday. And so has I, even in the middle.",
     ],
+    shows: ["", "👦 Tim | 🏙️ London | 📅 Monday"],
     ask: [
       "Which word needs a capital? “my friend is called zoe.”",
       "My, and Zoe.",
@@ -24,6 +25,7 @@ export const punctuationIdeas: Ideas = {
       "The mark at the end tells your voice what to do. A full stop: calm. A question mark: you want an answer. An exclamation mark: loud, or surprised.",
       "Questions often start with who, what, where, when, why or how, or with a verb: Can you swim?",
     ],
+    shows: ["😌 calm | 🤔 asking | 😮 loud"],
     ask: ["What a lovely day it is ▢", "!", "It is full of feeling, and it does not ask anything."],
     mistake: [
       "Everything that starts with “what” is a question.",
@@ -37,6 +39,7 @@ export const punctuationIdeas: Ideas = {
       "It was left out, and an apostrophe marks the place. I am, I'm. She is, she's. We will, we'll.",
       "The apostrophe stands exactly where the letters are missing. That need not be where the two words meet.",
     ],
+    shows: ["✂️ I am: I'm"],
     ask: [
       "How do you write “did not” in short?",
       "didn't",
@@ -52,6 +55,7 @@ export const punctuationIdeas: Ideas = {
       "In a list, commas stand between the things, and before the last one there is “and”: eggs, milk, bread and jam.",
       "When a sentence starts with a when or a where, a comma follows before the main part: After lunch, we went out.",
     ],
+    shows: ["👵 Let's eat, Grandma.", "🥚 eggs | 🥛 milk | 🍞 bread | 🍓 jam"],
     ask: [
       "Where is the comma missing? “In the morning we packed a tent, a map and a lamp.”",
       "After “morning”.",
@@ -70,6 +74,11 @@ export const punctuationIdeas: Ideas = {
       "Then add 's: the dog's bowl. If the owner already ends in a plural s, add only the apostrophe: the dogs' bowl.",
       "Some plurals have no s: children, men. They get 's: the children's bowl.",
     ],
+    shows: [
+      "🐶 one dog | 🐶🐶🐶 three dogs",
+      "🐶 the dog's bowl | 🐶🐶 the dogs' bowl",
+      "👧👦 the children's bowl",
+    ],
     ask: [
       "The room of the teachers: how do you write that?",
       "the teachers' room",
@@ -85,6 +94,7 @@ export const punctuationIdeas: Ideas = {
       "The mark that ends the speech goes inside, and so does the comma before “said”: “I'm cold,” said Ali.",
       "When somebody else speaks, start a new line.",
     ],
+    shows: ["👵 “Come in!”", "🥶 “I'm cold,”"],
     picture: {
       kind: "text-parts",
       params: {
@@ -112,6 +122,7 @@ export const punctuationIdeas: Ideas = {
       "To test it, take it out. The rest must still be a whole sentence: My brother can name every dinosaur.",
       "Dashes shout a little, brackets whisper, and commas just say it.",
     ],
+    shows: ["🦕 my brother (he is four)"],
     ask: [
       "Our bus, which is always late, came early. Take out the extra.",
       "Our bus came early.",
@@ -126,6 +137,7 @@ export const punctuationIdeas: Ideas = {
       "That was the colon. It says: here it comes! A whole sentence stands before it, and after it comes a list or an explanation.",
       "A semi-colon joins two sentences that are close friends: I like tea; my sister drinks cocoa. You could write a full stop, but then they would stand further apart.",
     ],
+    shows: ["🥁 here it comes", "🍵 tea | ☕ cocoa"],
     ask: ["Bring three things ▢ a torch, a coat and a sandwich.", ":", "A list is coming."],
     mistake: [
       "A semi-colon can stand before a list.",

@@ -7,6 +7,7 @@ export const readingIdeas: Ideas = {
       "When somebody asks about a text, the answer is hiding in it. You don't have to guess.",
       "Listen to the question. “What colour is the hat?” Look for the word hat. Then read that sentence again.",
     ],
+    shows: ["🔍 it is in the text", "👒 hat? | 🔍 there!"],
     ask: [
       "“Tom has a red hat. His bag is blue.” What is blue?",
       "The bag.",
@@ -24,6 +25,7 @@ export const readingIdeas: Ideas = {
       "In a story, things happen in an order. Little words show it: first, then, next, after that, at last.",
       "Ask what had to come before. You cannot eat the cake before it is baked.",
     ],
+    shows: ["🌅 first | ☀️ then | 🌙 at last", "🥣 mix | 🔥 bake | 🍰 eat"],
     ask: [
       "“Mia fed the cat. Before that, she had found its bowl.” What came first?",
       "She found the bowl.",
@@ -41,6 +43,7 @@ export const readingIdeas: Ideas = {
       "Writers often do not say it. They show what somebody does, and you work it out, like a detective. That is called an inference.",
       "Find the clue, and ask: when do I do that? You slam doors when you are cross.",
     ],
+    shows: ["🕵️ a detective", "🚪 slam! | 😠 cross"],
     ask: [
       "“Ana hid behind Dad and held his hand.” How does she feel?",
       "Shy, or a little afraid.",
@@ -59,6 +62,7 @@ export const readingIdeas: Ideas = {
       "The text may use other words. The question says “animals”, the text says “horses and cows”. Or the answer is made of two sentences.",
       "With “true or false”, check every bit. One wrong word makes it false.",
     ],
+    shows: ["🔑 a key word | 👀 run down the text", "🐎🐄 animals"],
     ask: [
       "“An octopus has three hearts and no bones.” True or false: it has soft bones.",
       "False.",
@@ -77,6 +81,7 @@ export const readingIdeas: Ideas = {
       "Be careful with words that you do know. A bat can fly, or hit a ball. “Spots” can be dots, or it can mean “sees”.",
       "When you have an idea, put it in place of the word. Does the sentence still make sense?",
     ],
+    shows: ["🥄 stands up | 🍯 thick", "🦇 a bat | 🏏 a bat"],
     ask: [
       "“She pegged the socks in the wind.” What does pegged mean?",
       "Fastened to the line.",
@@ -92,6 +97,7 @@ export const readingIdeas: Ideas = {
       "A good answer has three parts: your point, the words from the text that prove it, and what they show.",
       "“He was nervous. The text says that he read the same line four times. That shows that his mind was somewhere else.”",
     ],
+    shows: ["🔍 a clue | 💡 what you know"],
     ask: [
       "“She laughed, but she did not look at him.” Is she happy?",
       "Probably not.",
@@ -109,6 +115,7 @@ export const readingIdeas: Ideas = {
       "A common word can do many jobs. “The days ran past” means that they went quickly. To find out what it means here, read the sentence before it and the one after.",
       "When a task says “find and copy one word”, first think what it means. Then look for a word in the text that could stand there. Copy that word only, exactly as it is.",
     ],
+    shows: ["🏃 ran past: went quickly"],
     ask: [
       "“Her heart was banging.” Find one word that means “beating hard”.",
       "banging",
@@ -127,6 +134,7 @@ export const readingIdeas: Ideas = {
       "Try to say it in one breath. The colour of the hat is out, unless everything depends on it.",
       "To choose between summaries, ask of each: is it about the whole text, or about one paragraph only?",
     ],
+    shows: ["📚 the whole | 📄 the main idea", "👒 leave it out"],
     ask: [
       "Sum up Cinderella in one sentence.",
       "A girl who is treated badly goes to a ball and finds a prince and a new life.",
@@ -145,6 +153,7 @@ export const readingIdeas: Ideas = {
       "Choose the words that would be missed. To show that somebody is brave, do not quote that she was there, but what she did.",
       "Then explain. How do these words show it? That is where the marks are.",
     ],
+    shows: ["💬 a few exact words"],
     ask: [
       "Which proves that Mary did not give up: “Mary went out” or “searched for months”?",
       "searched for months",

@@ -7,6 +7,7 @@ export const shapesIdeas: Ideas = {
       "A circle has no corners at all. It is round, like a coin. 🔴",
       "A triangle has 3 straight sides and 3 corners. 🔺\nA square has 4 sides, all of the same length. 🟦",
     ],
+    shows: ["🔴 circle", "🔺 triangle | 🟦 square"],
     picture: {
       kind: "labelled-diagram",
       params: { parts: ["1", "2", "3"], xs: [50, 2, 98], ys: [98, 3, 3], shape: "triangle" },
@@ -26,6 +27,7 @@ export const shapesIdeas: Ideas = {
       "⚽ 📦 🎲\nThe ball rolls everywhere. It is a sphere. The box stacks well. A box is a cuboid, and if all its sides are squares, it is a cube.",
       "🥫\nThe tin can do both: it stands on its flat end, and it rolls on its side. It is a cylinder. A party hat is a cone.",
     ],
+    shows: ["⚽ sphere | 📦 cuboid | 🎲 cube", "🥫 cylinder | 🎉 cone"],
     picture: {
       kind: "net",
       params: { solid: "cube" },
@@ -41,6 +43,7 @@ export const shapesIdeas: Ideas = {
       "Stop half-way, and you look backwards: a half turn. Half of that is a quarter turn, and you look to the side.",
       "Clockwise is the way in which a clock's hands go. The other way is anticlockwise.",
     ],
+    shows: [{ kind: "angle", params: { degrees: 180 } }, "🕐 clockwise"],
     picture: {
       kind: "angle",
       params: { degrees: 90 },
@@ -59,6 +62,7 @@ export const shapesIdeas: Ideas = {
       "The fold is a mirror. What is on one side is on the other too. It is a line of symmetry.",
       "To test a shape, imagine folding it. Do both halves lie exactly on each other? A square has 4 such lines. A circle has more than you can count.",
     ],
+    shows: ["🦋 both sides are alike"],
     ask: [
       "How many lines of symmetry does the letter A have?",
       "1",
@@ -77,6 +81,7 @@ export const shapesIdeas: Ideas = {
       "A square has four right angles. So it is a rectangle, a special one with equal sides.",
       "A parallelogram has two pairs of parallel sides. A rhombus has four equal sides. A trapezium has one pair of parallel sides.",
     ],
+    shows: ["", "🟦 a square is a rectangle, too"],
     ask: ["Is every rectangle a square?", "No.", "Its sides need not be equal."],
     mistake: [
       "A shape can have only one name.",
@@ -89,6 +94,10 @@ export const shapesIdeas: Ideas = {
     told: [
       "The angle: how far you have turned. A quarter turn is a right angle, 90°. You find it at the corner of a page.",
       "Less than that is acute. More, but less than a straight line, is obtuse. More than a straight line is reflex.",
+    ],
+    shows: [
+      { kind: "angle", params: { degrees: 90 } },
+      { kind: "angle", params: { degrees: 130 } },
     ],
     picture: {
       kind: "angle",
@@ -108,6 +117,7 @@ export const shapesIdeas: Ideas = {
       "They make a straight line! That is true of every triangle, fat or thin. A straight line is 180°, so the angles add up to 180°.",
       "If you know two of them, you get the third: add the two and take them away from 180°.",
     ],
+    shows: [{ kind: "angle", params: { degrees: 180 } }],
     picture: {
       kind: "angle",
       params: { degrees: 50, others: [60], on: "line", unknownLabel: "70°" },
@@ -125,6 +135,9 @@ export const shapesIdeas: Ideas = {
     told: [
       "Two numbers are enough. The first says how far along, and the second how far up. (3, 2): 3 along, 2 up.",
       "You start at (0, 0), the origin, where the two axes meet.",
+    ],
+    shows: [
+      { kind: "graph", params: { kind: "points", xs: [0, 3], ys: [0, 2], markX: 3, markY: 2 } },
     ],
     picture: {
       kind: "graph",
@@ -153,6 +166,7 @@ export const shapesIdeas: Ideas = {
       "The way round the edge is the perimeter. Walk along: long side, short side, long side, short side. Add them all.",
       "Opposite sides are equal. So you can add one long and one short side, and double it.",
     ],
+    shows: ["🐜 long + short + long + short"],
     ask: [
       "A garden is 8 m long and 3 m wide. How much fence goes round it?",
       "22 m",
@@ -167,6 +181,7 @@ export const shapesIdeas: Ideas = {
       "Area tells how much a shape covers. We count it in squares. A square of 1 cm by 1 cm is a square centimetre, 1 cm².",
       "You need not count them one by one. In 4 rows of 6 there are 4 × 6 = 24. So area = length × width.",
     ],
+    shows: [{ kind: "array-grid", params: { rows: 2, cols: 3 } }],
     picture: {
       kind: "array-grid",
       params: { rows: 4, cols: 6 },
@@ -189,6 +204,7 @@ export const shapesIdeas: Ideas = {
       "A circle! The post is its centre. The rope is the radius: from the centre to the edge it is always equally far.",
       "Right across, through the centre, runs the diameter. It is two ropes long. The way round is the circumference.",
     ],
+    shows: ["🐕 on a rope | ⭕ always equally far"],
     ask: ["The diameter is 10 cm. What is the radius?", "5 cm", "Half of the way across."],
     mistake: [
       "Any line across a circle is a diameter.",
@@ -202,6 +218,7 @@ export const shapesIdeas: Ideas = {
       "The flat shape is called its net. Fold it up again, and you get the solid.",
       "A cube has 6 faces, so its net has 6 squares. But not every row of 6 squares works. Fold it in your head: no two faces may land on the same side.",
     ],
+    shows: ["📦 cut along the edges"],
     picture: {
       kind: "net",
       params: { solid: "cuboid" },

@@ -7,6 +7,13 @@ export const shapesInSpaceIdeas: Ideas = {
       "Only its place. Sliding like this is called a translation. Every corner goes the same way.",
       "Move (2, 3) by 4 right and 1 down. Right adds to the first number, and down takes from the second: (6, 2).",
     ],
+    shows: [
+      "",
+      {
+        kind: "graph",
+        params: { kind: "points", xs: [0, 2, 6], ys: [0, 3, 2], markX: 6, markY: 2 },
+      },
+    ],
     picture: {
       kind: "graph",
       params: {
@@ -33,6 +40,13 @@ export const shapesInSpaceIdeas: Ideas = {
       "More numbers, below zero! To the left and downwards they are negative. So there are four parts, the quadrants.",
       "(−3, 2) is 3 left and 2 up. (−3, −2) is 3 left and 2 down.",
     ],
+    shows: [
+      "",
+      {
+        kind: "graph",
+        params: { kind: "points", xs: [-3, -3, 0], ys: [2, -2, 0], markX: -3, markY: -2 },
+      },
+    ],
     picture: {
       kind: "graph",
       params: { kind: "points", xs: [-3, -3, 2], ys: [2, -2, 1], xLabel: "x", yLabel: "y" },
@@ -48,6 +62,14 @@ export const shapesInSpaceIdeas: Ideas = {
       "No! Drivers see it in their mirror, and there it reads the right way round.",
       "A mirror image is as far behind the mirror as the thing is in front of it. Count the squares to the line, and go on by as many.",
       "With the y-axis as mirror, (3, 2) becomes (−3, 2). Only the number across changes its sign.",
+    ],
+    shows: [
+      "🚑 in front of you | 🚗 sees it in a mirror",
+      "",
+      {
+        kind: "graph",
+        params: { kind: "points", xs: [-3, 0, 3], ys: [2, 0, 2], markX: -3, markY: 2 },
+      },
     ],
     picture: {
       kind: "graph",
@@ -72,6 +94,7 @@ export const shapesInSpaceIdeas: Ideas = {
       "A dice has 6 faces, 12 edges and 8 vertices.",
       "Leonhard Euler found a trick to check it: faces + vertices − edges = 2. Here it is 6 + 8 − 12 = 2. Try it with a pyramid!",
     ],
+    shows: [{ kind: "net", params: { solid: "cube" } }, "🎲 6 faces, 12 edges, 8 vertices"],
     picture: {
       kind: "net",
       params: { solid: "cube" },
@@ -95,6 +118,7 @@ export const shapesInSpaceIdeas: Ideas = {
       "It is true of every triangle. Two copies of it, one of them turned round, always make a parallelogram.",
       "The height stands upright on the base, as you do when you are measured. A sloping side is not the height.",
     ],
+    shows: ["🍞 one half | 🍞 the other half"],
     picture: {
       kind: "area-rect",
       params: { base: 10, height: 4, unit: "cm", half: true },
@@ -114,6 +138,7 @@ export const shapesInSpaceIdeas: Ideas = {
       "The height is how high the stack stands, and not how long its sloping edge is.",
       "A trapezium has two parallel sides of different lengths. Take the length half-way between them, times the height.",
     ],
+    shows: ["📚 straight | 📚 pushed: it covers just as much"],
     ask: [
       "The parallel sides of a trapezium are 4 cm and 6 cm. It is 3 cm high. What is its area?",
       "15 cm²",
@@ -131,6 +156,7 @@ export const shapesInSpaceIdeas: Ideas = {
       "You don't need one. Cut the L into two rectangles. One is 5 m by 2 m, the other 3 m by 2 m.",
       "10 m² and 6 m² are 16 m². You can cut it another way. The pieces are different then, and together they are still 16 m².",
     ],
+    shows: ["🟦🟦🟦🟦🟦 5 by 2 | 🟩🟩🟩 3 by 2"],
     ask: [
       "An L is made of a rectangle of 4 by 3 and a square of 2 by 2. What is its area?",
       "16",
@@ -145,6 +171,7 @@ export const shapesInSpaceIdeas: Ideas = {
       "Other blocks! A block cannot float. Under each one there are more, even if you cannot see them.",
       "So ask of each tower how high it is, and add the towers. If all layers are equal, count one layer and multiply.",
     ],
+    shows: ["🧱🧱🧱 3 | 🧱🧱 2 | 🧱 1"],
     ask: ["3 equal layers with 4 cubes each. How many cubes?", "12", "3 × 4"],
     mistake: [
       "I count the cubes that I can see.",
@@ -158,6 +185,7 @@ export const shapesInSpaceIdeas: Ideas = {
       "Only the bottom. 4 along and 3 across are 12 cubes in one layer.",
       "The box is 2 layers high, so it holds 24. That is volume: length × width × height, counted in little cubes (cm³).",
     ],
+    shows: [{ kind: "array-grid", params: { rows: 3, cols: 4 } }, "📦 2 layers of 12"],
     picture: {
       kind: "array-grid",
       params: { rows: 3, cols: 4 },
@@ -177,6 +205,7 @@ export const shapesInSpaceIdeas: Ideas = {
       "How much paper covers it: the surface area. A box has 6 faces, in pairs: top and bottom, front and back, left and right.",
       "For a box of 2 cm by 3 cm by 4 cm the three different faces are 6, 8 and 12. Together 26, and all of it twice: 52 cm².",
     ],
+    shows: ["🎁 6 faces to wrap", { kind: "net", params: { solid: "cuboid" } }],
     ask: ["A cube is 2 cm wide. What is its surface area?", "24 cm²", "6 faces of 4 cm² each."],
     mistake: [
       "If two boxes hold the same, they need the same paper.",
@@ -190,6 +219,7 @@ export const shapesInSpaceIdeas: Ideas = {
       "One slice, times the length of the loaf. A solid that is the same all the way through is called a prism. Volume = area of its end × length.",
       "A tin is the same all the way through, too. Its end is a circle, so its volume is π × r² × height.",
     ],
+    shows: ["🍞 one slice × its length", "🥫 circle × its height"],
     ask: ["The end is 6 cm², and the prism is 10 cm long. What is its volume?", "60 cm³", "6 × 10"],
     mistake: [
       "A pyramid is a prism as well.",

@@ -7,6 +7,7 @@ export const sharpReadersIdeas: Ideas = {
       "That was a phrase: a group of words without a verb of its own. “The troll woke up” is a clause. It has a verb and somebody who does it.",
       "A main clause can stand alone. A subordinate clause can't: “because the troll woke up” makes you wait for the rest.",
     ],
+    shows: ["🌉 under the bridge | 👹 The troll woke up"],
     ask: [
       "“When the bell rang”: can it stand alone?",
       "No. It is a subordinate clause.",
@@ -25,6 +26,7 @@ export const sharpReadersIdeas: Ideas = {
       "Add a clause that leans on the main one, and you get a complex sentence. “When the lights went out, nobody moved.”",
       "None is better than the others. Good writers mix them.",
     ],
+    shows: ["", "💡 when the lights went out"],
     ask: [
       "“I called, but nobody came.” Which kind is it?",
       "Compound.",
@@ -42,6 +44,7 @@ export const sharpReadersIdeas: Ideas = {
       "Nearly everybody makes the same few slips. A comma can't join two sentences. Verbs must fit their subjects. A story should not jump from past to present.",
       "You do not see them, because you read what you meant. So read aloud, or from the last sentence to the first.",
     ],
+    shows: ["", "👂 read it aloud"],
     ask: [
       "“It was late, we went home.” What is wrong?",
       "A comma splice.",
@@ -59,6 +62,7 @@ export const sharpReadersIdeas: Ideas = {
       "A genre is a kind of story. Each makes a promise. In a detective story the crime will be solved. In a fable, somebody will learn a lesson.",
       "Writers use what you expect. They keep the promise, or they break it at the best moment.",
     ],
+    shows: ["🕵️ the crime is solved | 🦊 a lesson is learned"],
     ask: [
       "A tortoise races a hare and wins. What is it?",
       "A fable.",
@@ -76,6 +80,7 @@ export const sharpReadersIdeas: Ideas = {
       "Writers rarely tell you what somebody is like. They let people speak and act. They show a coat, a room, or how others fall silent.",
       "You put it together yourself, as you do with people you meet. That is why you believe it.",
     ],
+    shows: ["🧥 a coat | 🚪 a room"],
     ask: [
       "“He gave his last biscuit to the dog.” How does the writer show that he is kind?",
       "By an action.",
@@ -93,6 +98,7 @@ export const sharpReadersIdeas: Ideas = {
       "A haiku has three short lines. A limerick has five and a joke. A sonnet has fourteen, and near its end the thought turns round.",
       "An ode praises, an elegy mourns, and a ballad tells a story that could be sung.",
     ],
+    shows: ["", "👏 an ode | ⚰️ an elegy | 🎵 a ballad"],
     ask: [
       "Fourteen lines about love: what is it likely to be?",
       "A sonnet.",
@@ -110,6 +116,7 @@ export const sharpReadersIdeas: Ideas = {
       "A plot is the order in which we find things out. First we meet the people. Then comes a conflict, and the tension climbs to the climax. After that the knots are untied.",
       "Writers play with time. A flashback takes us back. Foreshadowing lets us feel what is coming. A cliffhanger stops just before it comes.",
     ],
+    shows: ["👧 people | ⚡ a conflict | ⛰️ the climax", "⏪ a flashback"],
     ask: [
       "A crow sits on the bride's chair on page one. What is the writer doing?",
       "Foreshadowing.",
@@ -124,6 +131,7 @@ export const sharpReadersIdeas: Ideas = {
       "A fact can be checked. An opinion is what somebody thinks. Both can stand in one sentence: “The amazing new phone has two cameras.”",
       "Watch out for “everybody”, “always” and “never”. One exception, and the claim is broken. And when you read “they say”, ask: who?",
     ],
+    shows: ["📱 two cameras: a fact | 🤩 amazing: an opinion"],
     ask: ["“Green is a boring colour.” Fact or opinion?", "Opinion.", "You can't measure boredom."],
     mistake: ["I agree with it, so it is a fact.", "You can share an opinion. It stays one."],
     recap: "How could I check it? If there is no way, it is no fact.",
@@ -134,6 +142,7 @@ export const sharpReadersIdeas: Ideas = {
       "The tone is the voice that you hear in a text. On paper there is no face, so writers use short sentences, question marks, and words with a colour.",
       "Ask what the speaker feels about the subject. Is it anger, longing, gratitude, doubt? Then find the word that gave it away.",
     ],
+    shows: ["😡 anger | 😢 longing | 🤔 doubt"],
     ask: [
       "“Oh, brilliant. You lost the key again.” What is the tone?",
       "Sarcasm.",
@@ -151,6 +160,7 @@ export const sharpReadersIdeas: Ideas = {
       "Sentences have a speed. Lists and rows of “and” push you on. A short sentence brings you to a halt.",
       "Writers also change the order. “Into the hall strode the queen” lets you wait for her, as the people in the hall do.",
     ],
+    shows: ["🏃 on and on | 🛑 stop", "👸 wait for her"],
     ask: [
       "“Mud, rats, rain and noise filled the trench.” What does the list do?",
       "It crowds the place.",
@@ -168,6 +178,7 @@ export const sharpReadersIdeas: Ideas = {
       "The task names a form. A speech talks to listeners: “Friends, look around you.” A news report begins with who, what and where. A review says whether it was worth the money.",
       "The form tells you how to begin, how to end, and how close you may come to the reader.",
     ],
+    shows: ["🎤 a speech | 📰 a news report | ⭐ a review"],
     ask: [
       "“Four stars: funny, fast and a little too long.” What is it?",
       "A review.",
@@ -185,6 +196,7 @@ export const sharpReadersIdeas: Ideas = {
       "Talk is planned while it happens. Fillers hold your place. False starts are repairs. “Mm” and “right” tell the speaker: go on.",
       "Much of it is not about news at all. “Cold today!” – “It is.” Nobody learned anything, and both feel better.",
     ],
+    shows: ["", "🥶 Cold today! | 🙂 It is."],
     ask: [
       "“It's a bit late, perhaps.” Why not just “It's late”?",
       "It is a hedge.",
@@ -202,6 +214,7 @@ export const sharpReadersIdeas: Ideas = {
       "An accent is about sounds. A dialect has words and grammar of its own. Jargon belongs to a job, slang to a group, and an idiolect to one single person.",
       "Everybody has several voices and picks one without thinking. Those with two languages can even switch in the middle of a sentence.",
     ],
+    shows: ["💼 at work | 👵 at home | 👫 with friends"],
     ask: [
       "She says “bath” with a short “a”. Accent or dialect?",
       "Accent.",
@@ -216,6 +229,7 @@ export const sharpReadersIdeas: Ideas = {
       "Writers answer each other. After an age of cool reason came the Romantics, with mountains, storms and feelings. After them came realists, who asked: and who does the washing-up?",
       "When the First World War had broken the old certainties, modernists broke the old forms as well.",
     ],
+    shows: ["⛰️ the Romantics | 🍽️ the realists"],
     ask: [
       "A poem finds truth in a lonely walk by a lake. Which movement?",
       "Romanticism.",
@@ -233,6 +247,7 @@ export const sharpReadersIdeas: Ideas = {
       "The child has found a rule: for the past, add -ed. Now it is used everywhere. Such a mistake is a small triumph.",
       "Before that come babbling, single words that mean a whole sentence, and telegrams such as “Daddy go work”. The order is much the same all over the world.",
     ],
+    shows: ["👶 goed | 🧒 went"],
     ask: [
       "The moon is “ball”. What is happening?",
       "Overextension.",
@@ -250,6 +265,7 @@ export const sharpReadersIdeas: Ideas = {
       "The Greeks called them ethos, pathos and logos: who speaks, what you feel, and what follows from what. A good speech uses all three.",
       "Then come the figures. “Fair is foul, and foul is fair” turns on its heel. “Not bad” praises by holding back.",
     ],
+    shows: ["🎤 who speaks | 💛 what you feel | 🧠 what follows"],
     ask: [
       "“As a nurse of thirty years, I know these wards.” Which way is it?",
       "Ethos.",

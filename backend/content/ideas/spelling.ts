@@ -8,6 +8,7 @@ export const spellingIdeas: Ideas = {
       "Others were put in on purpose. Scholars knew that “doubt” comes from the Latin word “dubitare”. So they gave it a b that nobody says.",
       "Silent letters live in families: knee, knock and know. Write, wrong and wrist. Lamb, thumb and climb.",
     ],
+    shows: ["⚔️ knight", "", "🔑 knock | ✍️ write | 👍 thumb | 🐑 lamb"],
     ask: ["Which letter is silent in “wrist”?", "The w.", "You hear “rist”."],
     mistake: [
       "I write what I hear: “nife”.",
@@ -22,6 +23,7 @@ export const spellingIdeas: Ideas = {
       "Your ear cannot help you, so ask what the sentence means. All of the pizza? Then it is “whole”.",
       "Little bridges help: you hear with your ear. A piece of pie.",
     ],
+    shows: ["🕳️ hole | 🍕 whole", "", "👂 hear | 🥧 a piece of pie"],
     ask: ["The children lost there, their or they're ball?", "their", "The ball belongs to them."],
     mistake: [
       "The spell checker will find it.",
@@ -36,6 +38,7 @@ export const spellingIdeas: Ideas = {
       "So you can read words that you have never met. A misprint? Something printed wrongly.",
       "The word behind it never changes: mis + spell has two s's, and dis + appear has only one.",
     ],
+    shows: ["🔒 lock | 🔓 unlock"],
     ask: ["What do you do when you rewrite something?", "You write it again.", "“re” means again."],
     mistake: ["“unecessary” with one n.", "un + necessary: both bring their own n."],
     recap: "Prefix + whole word. Nothing gets lost.",
@@ -47,6 +50,7 @@ export const spellingIdeas: Ideas = {
       "“ness” makes a noun: kind, kindness. “ly” tells how something is done: slow, slowly.",
       "Most words just take the ending. Only a y after a consonant turns into an i: happy, happiness.",
     ],
+    shows: ["🤕 painful | 😀 painless", "🐢 slow: slowly", "😀 happy: happiness"],
     ask: ["Which word means “without fear”?", "fearless", "“less” means without."],
     mistake: [
       "“carefull”, because it means full of care.",
@@ -61,6 +65,7 @@ export const spellingIdeas: Ideas = {
       "Most words have only one such catch. Find it, and learn just that part. In “said” it is the “ai”, and in “friend” the “ie”.",
       "Say it as it is written, just for yourself: Wed-nes-day. It sounds silly, and that is why it helps.",
     ],
+    shows: ["👥 people", "", "📅 Wed-nes-day"],
     ask: ["What is the catch in “because”?", "“au”", "You hear an o there."],
     mistake: [
       "If I read the word often, I can spell it.",

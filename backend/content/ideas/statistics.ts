@@ -7,6 +7,7 @@ export const statisticsIdeas: Ideas = {
       "Draw a table. Girls and boys stand at the side, “pet” and “no pet” at the top, and all the totals at the edge.",
       "Begin where only one number is missing. 30 − 14 = 16 boys. 11 of them have a pet, so 5 have none.",
     ],
+    shows: ["👧 14 girls | 👦 16 boys"],
     ask: ["And how many girls have no pet?", "5", "14 − 9 = 5."],
     mistake: ["I start at the top left.", "Start in the row or column with only one gap."],
     recap: "Each row and each column adds up to its total.",
@@ -18,6 +19,7 @@ export const statisticsIdeas: Ideas = {
       "The mode is what comes most often. That is what a shoe shop wants to know.",
       "The range says how far apart things are: largest − smallest.",
     ],
+    shows: ["👶 small | 🧒 the median | 🧍 tall", "👟 the size most people wear"],
     ask: ["What is the median of 7, 2, 9, 3, 3?", "3", "In order: 2, 3, 3, 7, 9."],
     mistake: [
       "The median of 7, 2, 9, 3, 3 is 9, it stands in the middle.",
@@ -32,6 +34,7 @@ export const statisticsIdeas: Ideas = {
       "Now find all the pets: 20 × 0 + 20 × 1 + 10 × 3 = 50.",
       "50 pets in 50 families: the mean is 1.",
     ],
+    shows: ["🏠 0 pets | 🐱 1 pet | 🐶🐱🐹 3 pets"],
     ask: [
       "2 players scored no goal, and 2 scored 3 each. What is the mean?",
       "1.5",
@@ -50,6 +53,7 @@ export const statisticsIdeas: Ideas = {
       "Draw two circles that overlap. Begin in the middle, with the 6. Then 6 like only football, and 3 only chess.",
       "Whoever likes neither stands outside both circles.",
     ],
+    shows: ["⚽ 12 | ♟️ 9"],
     picture: {
       kind: "venn",
       params: { a: "football", b: "chess", onlyA: 6, both: 6, onlyB: 3 },
@@ -69,6 +73,7 @@ export const statisticsIdeas: Ideas = {
       "So multiply along the branches of the tree. If more than one way suits you, add them. Heads just once: 1/4 + 1/4.",
       "Careful when you take something out and keep it. Then there is less for the second time.",
     ],
+    shows: ["", "", "🧦 one is gone"],
     ask: ["What is the chance of two sixes with two dice?", "1/36", "1/6 × 1/6"],
     mistake: [
       "Three times heads, so now it must be tails.",
@@ -82,6 +87,7 @@ export const statisticsIdeas: Ideas = {
       "Half of the pie! All the children together are the whole turn of 360°. So each child gets 360° ÷ 24 = 15°.",
       "6 of them want a fish. That is 6 × 15° = 90°, a quarter of the pie.",
     ],
+    shows: ["🥧 360° for everybody", "🐟 90°, a quarter"],
     ask: ["9 of 36 people choose tea. What angle does tea get?", "90°", "A quarter of 360°."],
     mistake: [
       "A larger slice means more people than in the other pie.",
@@ -96,6 +102,7 @@ export const statisticsIdeas: Ideas = {
       "Each point is one day. If the points climb to the right, the correlation is positive. If they fall, it is negative. A shapeless cloud means that there is none.",
       "The line of best fit runs through the middle of the points. With it you can make a good guess.",
     ],
+    shows: ["🍦 more ice cream | 🕶️ more sun | 🏊 more swimmers"],
     picture: {
       kind: "graph",
       params: {
@@ -124,6 +131,7 @@ export const statisticsIdeas: Ideas = {
       "It depends on the others! Count how many have up to 10 points, up to 20, up to 30, and so on. You always add the new ones to those before. This is the cumulative frequency.",
       "Drawn, it climbs like a long S. Go up to half of the people, across to the curve and down: there is the median. At a quarter and three quarters you find the quartiles.",
     ],
+    shows: ["📝 34 out of 50"],
     ask: [
       "80 people took the test. At which height do you read off the median?",
       "40",

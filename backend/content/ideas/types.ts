@@ -1,4 +1,5 @@
 import type { LessonAuthored } from "../../../src/lessons/types.ts";
+import type { Shown } from "./drawn.ts";
 
 /** What a lesson tells before it asks anything: a story, or how a thing works. */
 export interface Idea {
@@ -6,6 +7,8 @@ export interface Idea {
   hook: string;
   /** The story or the explanation, a slide for each part. */
   told: string[];
+  /** What each part of `told` names, to be drawn beside it. */
+  shows?: Shown[];
   /** Where the questions bring no picture that tells it. */
   picture?: LessonAuthored["representation"];
   /** A question that the lesson answers itself: the question, the answer, and why. */

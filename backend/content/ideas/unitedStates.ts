@@ -1,3 +1,4 @@
+import { historyIdeas } from "./history.ts";
 import type { Idea, Ideas } from "./types.ts";
 
 export const unitedStates: Ideas = {
@@ -6,6 +7,10 @@ export const unitedStates: Ideas = {
     told: [
       "No. Yours is the Pacific, in the west. Hers is the Atlantic, in the east. Between you lies the whole country.",
       "Fly from you to her, and you pass the high Rocky Mountains, then plains as flat as a table, then the great Mississippi River, and at last the old, round Appalachian Mountains.",
+    ],
+    shows: [
+      "🌊 Pacific | 🏔️ in between | 🌊 Atlantic",
+      "🏔️ Rockies | 🌾 plains | 🏞️ Mississippi | ⛰️ Appalachians",
     ],
     ask: [
       "You fly from the Pacific to the Atlantic. In which direction?",
@@ -24,6 +29,7 @@ export const unitedStates: Ideas = {
       "It is not! The capital of New York State is Albany, a much smaller city up the river.",
       "A capital is where the government works. Many states chose a town near the middle, so that nobody had to travel too far.",
     ],
+    shows: ["🏙️ New York City | 🏛️ Albany"],
     ask: [
       "Chicago is the largest city in Illinois. Must it be the capital?",
       "No.",
@@ -38,6 +44,7 @@ export const unitedStates: Ideas = {
       "Some people were brave, such as Harriet Tubman, who went back again and again to lead others out of slavery.",
       "Some tried something that nobody had done, such as the Wright brothers with their airplane. And some asked for fairer rules, such as Rosa Parks.",
     ],
+    shows: ["🕯️ Harriet Tubman", "✈️ the Wright brothers | 🚌 Rosa Parks"],
     ask: [
       "Why do we remember Neil Armstrong?",
       "He was the first to walk on the Moon.",
@@ -55,6 +62,7 @@ export const unitedStates: Ideas = {
       "Hundreds of nations lived on this land, with their own languages, homes and laws. The Wampanoag showed the newcomers how to plant corn.",
       "More ships came. The settlers built colonies and took more and more land. They also brought illnesses that killed many of the first people, and later enslaved people from Africa.",
     ],
+    shows: ["🌽 the Wampanoag showed them", "⛵ more ships"],
     ask: [
       "Who lived here before the first ships came?",
       "Native Americans.",
@@ -69,6 +77,7 @@ export const unitedStates: Ideas = {
       "It was not the taste. The king's Parliament in London put taxes on tea and paper, and nobody in the colonies had a vote there.",
       "Anger became a war, and in the middle of it, in July 1776, the colonies declared themselves free. Five years later the British army gave up.",
     ],
+    shows: ["🍵 a tax on tea | 🗳️ and no vote", "📜 July 1776"],
     ask: [
       "What does “no taxation without representation” ask for?",
       "A say in the laws.",
@@ -100,6 +109,7 @@ export const unitedStates: Ideas = {
       "Black riders had to give up their seats to white ones. When Rosa Parks refused, she was arrested. So the others stayed off the buses until the rule was gone.",
       "People sat down at lunch counters, marched and went to court. In 1964 and 1965 new laws forbade keeping people apart and keeping them from voting.",
     ],
+    shows: ["🚌 Rosa Parks stayed in her seat", "⚖️ new laws"],
     ask: [
       "Why did the boycott hurt the bus company?",
       "It lost its riders and their money.",
@@ -117,6 +127,7 @@ export const unitedStates: Ideas = {
       "Each of these days keeps a memory. On July 4 it is the birth of the country, on Juneteenth the end of slavery.",
       "Some honor people: those who served, those who died, those who work. And on Thanksgiving families share a meal and say what they are thankful for.",
     ],
+    shows: ["🎆 July 4", "🦃 Thanksgiving"],
     ask: [
       "Which day honors everybody who has served in the armed forces?",
       "Veterans Day.",
@@ -134,6 +145,7 @@ export const unitedStates: Ideas = {
       "No. Congress makes the laws, and it has two halves. The House of Representatives and the Senate must both agree, on exactly the same words.",
       "Then the president signs, or says no: that is a veto. And if the law goes against the Constitution, the Supreme Court can strike it down.",
     ],
+    shows: ["🏛️ the House | 🏛️ the Senate", "✍️ signed | ✋ a veto"],
     ask: [
       "The House says yes and the Senate says no. Is it a law?",
       "No.",
@@ -151,6 +163,7 @@ export const unitedStates: Ideas = {
       "In most states, a seat in Congress is won in the same way. Whoever has the most votes gets it, even with less than half of them.",
       "It is quick and clear, and every area knows who speaks for it. But the other votes win nothing there. So some countries share out the seats by votes instead.",
     ],
+    shows: ["🗳️ most votes | 🪑 the seat"],
     ask: [
       "Three people run. They get 45, 30 and 25 votes. Who wins the seat?",
       "The one with 45.",
@@ -168,6 +181,7 @@ export const unitedStates: Ideas = {
       "An inch is about as wide as a bottle cap. Twelve of them make a foot, and three feet make a yard: about one big step.",
       "A mile is 5,280 feet. You walk it in about twenty minutes.",
     ],
+    shows: ["🔘 1 inch | 👣 1 foot | 🚶 1 yard", "🛣️ 1 mile: 20 minutes"],
     ask: ["How many inches are 2 feet?", "24", "Each foot is 12 inches, and 2 × 12 = 24."],
     mistake: ["A foot is 10 inches.", "It is 12."],
     recap: "12 inches are a foot, 3 feet are a yard.",
@@ -178,6 +192,7 @@ export const unitedStates: Ideas = {
       "It doesn't. The letter weighs 1 ounce, the cat 10 pounds and the car 2 tons.",
       "16 ounces make a pound, and 2,000 pounds make a ton.",
     ],
+    shows: ["✉️ 1 ounce | 🐈 10 pounds | 🚗 2 tons"],
     ask: ["Which is heavier: 20 ounces or 1 pound?", "20 ounces.", "A pound is only 16 ounces."],
     mistake: ["The larger number is heavier.", "Look at the unit first."],
     recap: "16 ounces are a pound, 2,000 pounds are a ton.",
@@ -188,6 +203,7 @@ export const unitedStates: Ideas = {
       "One big jug is enough: a gallon. It holds 4 quarts, and each quart fills 4 cups.",
       "Between a cup and a quart there is the pint. It is 2 cups.",
     ],
+    shows: ["☕☕☕☕ 4 cups | 🥛 1 quart", "☕☕ 2 cups: a pint"],
     ask: ["How many cups are in a quart?", "4", "A quart is 2 pints, and each pint is 2 cups."],
     mistake: ["A quart is a quarter of a cup.", "It is a quarter of a gallon."],
     recap: "2 cups are a pint, 4 cups a quart, 4 quarts a gallon.",
@@ -221,6 +237,7 @@ export const AMERICAN_VERSIONS = new Map<string, Partial<Idea>>([
         "Lines of longitude run from pole to pole. They count east and west from a line through London.",
         "Say the latitude first, then the longitude. New Orleans is at 30° N, 90° W: 30 degrees north of the Equator, and 90 degrees west of London.",
       ],
+      shows: ["🌍 across: latitude", "🌍 from pole to pole: longitude"],
       ask: [
         "A place is at 0° latitude. What do you know about it?",
         "It lies on the Equator.",
@@ -243,6 +260,12 @@ export const AMERICAN_VERSIONS = new Map<string, Partial<Idea>>([
         "Canals, steamboats and railroads carried goods and people across the country. Things became cheap, and some people became rich. But families shared one room, and children worked long hours between moving machines.",
         "Workers formed unions and went on strike. Slowly, laws changed things. Since 1938 a law for the whole country has kept young children out of factories.",
       ],
+      shows: [
+        "🌊 a river | 🏭 a mill | 🧵 cotton",
+        "",
+        "🚢 steamboats | 🚂 railroads | 🏭 factories",
+        "⚖️ new laws",
+      ],
       picture: {
         kind: "timeline",
         params: {
@@ -264,6 +287,7 @@ export const AMERICAN_VERSIONS = new Map<string, Partial<Idea>>([
         "The peace treaty of Versailles blamed Germany and made it pay. In the 1930s millions had no work. Adolf Hitler promised to make Germany great, blamed the Jews, and took all power in 1933.",
         "In 1939 his army attacked Poland, and the Second World War began. In 1941 Japan attacked Pearl Harbor, and the United States joined in. The Nazis murdered six million Jews, and many others: this is called the Holocaust. The war ended in 1945.",
       ],
+      shows: historyIdeas["history-world-wars"]?.shows,
     },
   ],
 ]);

@@ -7,6 +7,7 @@ export const vocabularyIdeas: Ideas = {
       "Small! Big and small are opposites. So are up and down, wet and dry, happy and sad.",
       "Opposites talk about the same thing. Hot and cold are both about heat. They stand at its two ends.",
     ],
+    shows: ["🐘 big | 🐁 small | 😀 happy | 😢 sad", "🔥 hot | ❄️ cold"],
     ask: ["What is the opposite of empty?", "Full.", "Both say how much is inside."],
     mistake: [
       "The opposite of cat is dog.",
@@ -20,6 +21,7 @@ export const vocabularyIdeas: Ideas = {
       "Words that mean nearly the same are called synonyms. For nice there are kind, tasty, friendly, lovely, pleasant.",
       "Nearly is not quite. Food can be tasty, and a friend better not. So put the new word into the sentence and listen.",
     ],
+    shows: ["🍰 tasty | 👧 friendly"],
     ask: [
       "She was tired. Which fits: weary or lazy?",
       "weary",
@@ -37,6 +39,7 @@ export const vocabularyIdeas: Ideas = {
       "Words for the same idea can be weak or strong. You can put them on a ladder: cool, cold, freezing.",
       "Writers choose the rung. “He was cross” is a frown. “He was furious” slams doors. A strong word does not need “very”.",
     ],
+    shows: ["🧥 cool | 🧣 cold | 🥶 freezing", "🙁 cross | 😡 furious"],
     ask: [
       "Put in order, weakest first: soaked, damp, wet.",
       "damp, wet, soaked",
@@ -55,6 +58,7 @@ export const vocabularyIdeas: Ideas = {
       "When the first letters are the same, look at the second. Then at the third. Card, cat, cup: a comes before u, and r before t.",
       "A word that has come to its end stands before the longer one: car, then card.",
     ],
+    shows: ["", "🃏 card | 🐱 cat | ☕ cup", "🚗 car | 🃏 card"],
     ask: [
       "Which comes first, snow or snail?",
       "snail",
@@ -70,6 +74,7 @@ export const vocabularyIdeas: Ideas = {
       "English has thousands of such parts, from Greek and Latin. Vis means see, port carry, scrib or script write.",
       "With a few of them you can guess words that you have never met. A “transport” carries things across.",
     ],
+    shows: ["📞 tele: far | 🗣️ phone: voice", "👀 vis | 🎒 port | ✍️ scrib", "🚚 carries across"],
     ask: [
       "Spect means look. What does an inspector do?",
       "Look into things.",
@@ -88,6 +93,7 @@ export const vocabularyIdeas: Ideas = {
       "You cannot work it out word by word. Look at what happens around it. “I was over the moon when I won.” So it must be something happy.",
       "Other languages have their own. In Polish you say “not my circus, not my monkeys”: it is not my problem.",
     ],
+    shows: ["🐱🐶 no | 🌧️ yes", "🌕 over it | 😀 happy", "🎪 not my circus | 🐒 not my monkeys"],
     ask: [
       "“The test was a piece of cake.” Was it tasty?",
       "No, it was easy.",
@@ -103,6 +109,7 @@ export const vocabularyIdeas: Ideas = {
       "Words also fit an occasion. To a friend you write “Sorry I missed it”. To an office, “I apologise for my absence”. The second is formal.",
       "So ask twice: who is going to read it, and what should they feel?",
     ],
+    shows: ["🙂 curious | 🙁 nosy"],
     ask: [
       "Which is kinder: thrifty or stingy?",
       "thrifty",

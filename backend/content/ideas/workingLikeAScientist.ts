@@ -8,6 +8,7 @@ export const workingLikeAScientistIdeas: Ideas = {
       "Each tool measures one thing. A ruler: how long. Scales: how heavy. A stopwatch: how much time. A jug with lines: how much water.",
       "Say the unit with your number. “60” could be anything. “60 centimetres” is a desk.",
     ],
+    shows: ["🌡️ 38 degrees", "📏 how long | ⚖️ how heavy | ⏱️ how much time"],
     picture: {
       kind: "text-parts",
       params: {
@@ -31,6 +32,18 @@ export const workingLikeAScientistIdeas: Ideas = {
       "Then read the names, and then the numbers. In a bar chart, go from the top of the bar straight across to the scale.",
       "Now compare. “How many more?” means: take the smaller number away from the larger.",
     ],
+    shows: [
+      "📊 read the title first",
+      {
+        kind: "graph",
+        params: {
+          kind: "bar",
+          xs: [1, 2, 3],
+          ys: [8, 12, 5],
+          categories: ["cats", "dogs", "fish"],
+        },
+      },
+    ],
     ask: ["9 robins and 4 crows came. How many more robins?", "5", "9 − 4 = 5."],
     mistake: ["“How many more?” means: add them.", "It asks for the difference, so take away."],
     recap: "Title, names, numbers.",
@@ -41,6 +54,11 @@ export const workingLikeAScientistIdeas: Ideas = {
       "Nobody can tell. Two things were different at once: the plane and the height. It was not a fair test.",
       "Change one thing only, and keep everything else the same: the same height, the same thrower, the same paper. Then measure one thing: how far it flies.",
       "And do it more than once. A gust of wind can spoil a single throw.",
+    ],
+    shows: [
+      "✈️ another plane | ✈️ from higher up",
+      "✈️ the same height | 📏 how far?",
+      "💨 try it again",
     ],
     ask: [
       "You want to know if warm water melts ice faster than cold water. What must be the same?",
@@ -60,6 +78,11 @@ export const workingLikeAScientistIdeas: Ideas = {
       "What you change is the independent variable. What you measure is the dependent variable: it depends on the other. What you keep the same are the control variables.",
       "A conclusion says how the two belong together, and goes no further than the results. “The warmer the water, the faster the sugar dissolves, between 10 and 60 °C.”",
     ],
+    shows: [
+      "☀️ the sun | 🍦 more ice cream | 🏊 more swimmers",
+      "",
+      "🍬 sugar | 🌡️ warm water: faster",
+    ],
     ask: [
       "You test how the length of a pendulum changes its swing. What is the dependent variable?",
       "The time of a swing.",
@@ -78,6 +101,7 @@ export const workingLikeAScientistIdeas: Ideas = {
       "From the rest work out the mean: add them up and divide by how many there are. Too high and too low cancel out.",
       "In a graph you see it as well. A line of best fit runs through the middle of the points. One that lies far away is an anomaly.",
     ],
+    shows: ["📏 24, 25, 26 | ❗ 78"],
     ask: [
       "30, 32, 31 and 12 s. What mean would you give?",
       "31 s",
@@ -96,6 +120,7 @@ export const workingLikeAScientistIdeas: Ideas = {
       "If you want the area, undo the multiplying: divide both sides by the pressure. Area = force ÷ pressure.",
       "Put in the numbers with their units, and look at the answer. Can a person weigh 7 tonnes?",
     ],
+    shows: ["🐘 a big foot | 👠 a small heel"],
     ask: [
       "Work = force × distance. How do you get the distance?",
       "Work ÷ force",
@@ -111,6 +136,7 @@ export const workingLikeAScientistIdeas: Ideas = {
       "Random errors scatter to both sides. Repeat and take the mean, and they shrink. Systematic errors always pull the same way, like scales that show 2 g when they are empty. No repeating helps: you have to find the cause.",
       "When you multiply or divide values, add their percentage uncertainties.",
     ],
+    shows: ["", "⚖️ empty, and it shows 2 g"],
     ask: ["A time is 20 ± 1 s. What is the percentage uncertainty?", "5%", "1 ÷ 20 × 100 = 5."],
     mistake: [
       "Precise readings are accurate.",

@@ -7,6 +7,7 @@ export const writingIdeas: Ideas = {
       "A sentence needs somebody, and it needs what they do. The big dog … barks! Now it is a sentence.",
       "Say it aloud before you write it. Then write: a capital letter, the words, and a full stop.",
     ],
+    shows: ["🐕 who? | 🗣️ barks!"],
     ask: ["Is “My little sister” a sentence?", "No.", "What does she do? My little sister sings."],
     mistake: ["A long row of words is a sentence.", "Ask: who is it, and what do they do?"],
     recap: "Who? Does what? Capital, full stop.",
@@ -17,6 +18,7 @@ export const writingIdeas: Ideas = {
       "A story needs a problem! First we meet somebody. Then something goes wrong: a boot gets stuck, a cat is lost, it is dark.",
       "Now we want to know what happens. Somebody has an idea and tries it. In the end it works out, and we can breathe again.",
     ],
+    shows: ["👢 a boot is stuck | 🐈 a cat is lost", "💡 an idea | 😀 it works"],
     ask: [
       "An owl is afraid of the dark. What could be the way out?",
       "He hears a baby mouse cry, and flies out to help.",
@@ -35,6 +37,7 @@ export const writingIdeas: Ideas = {
       "Start with the verb: Open the jar. Take a knife. Spread the jam.",
       "First list what they need. Nobody likes to find out at step five that there is no string.",
     ],
+    shows: ["", "🍓 open the jar | 🔪 take a knife | 🍞 spread the jam", "🧵 string | ✂️ scissors"],
     ask: [
       "Make it an instruction: “You could then maybe fold it.”",
       "Fold the paper.",
@@ -53,6 +56,7 @@ export const writingIdeas: Ideas = {
       "Use more than your eyes. What is there to hear, smell, taste and touch? Two good details are enough.",
       "“The kitchen was old” tells. “The tap dripped into a brown stain” shows.",
     ],
+    shows: ["😨 shaking hands", "👂 hear | 👃 smell | ✋ touch", "💧 the tap dripped"],
     ask: [
       "Show that Mia is bored, without the word.",
       "Mia counted the tiles on the ceiling, again.",
@@ -71,6 +75,7 @@ export const writingIdeas: Ideas = {
       "Then come the details: what, where, since when. Say what you would like to happen, and end politely.",
       "If you know the name, write Dear Ms Khan and end with Yours sincerely. If not, write Dear Sir or Madam and Yours faithfully.",
     ],
+    shows: ["👋 greet | ❓ why you write"],
     ask: ["“Dear Sir or Madam” … How does it end?", "Yours faithfully", "There was no name."],
     mistake: [
       "Formal letters must sound complicated.",
@@ -84,6 +89,10 @@ export const writingIdeas: Ideas = {
       "Start a new paragraph when something is new: a new time, place, topic or speaker.",
       "Linking words show the way between sentences. “Furthermore” adds. “However” turns. “Therefore” gives the result. “For example” proves.",
       "Choose by the meaning, not by the sound. With the wrong sign, your reader turns the wrong way.",
+    ],
+    shows: [
+      "🕐 a new time | 📍 a new place | 🗣️ a new speaker",
+      "➕ furthermore | ↩️ however | ➡️ therefore",
     ],
     ask: [
       "It was late. ___, nobody wanted to go home. Which link?",
@@ -103,6 +112,7 @@ export const writingIdeas: Ideas = {
       "Prove each reason with an example, a number or a little story. One tired pupil who copies the same line twice says more than “many pupils are tired”.",
       "Then let the other side speak, and answer it. “Some say that practice makes perfect. It does, if you are awake.” Now readers trust you.",
     ],
+    shows: ["💬 a view | 💡 a reason", "😴 one tired pupil"],
     ask: [
       "Why should you mention an argument against your own view?",
       "Because readers think of it anyway.",

@@ -8,6 +8,7 @@ export const addFractions: WrittenLesson = {
   bigIdea: "You can only count pieces together when they are the same size.",
   cycles: [
     {
+      shows: { kind: "fraction-bar", params: { parts: 8, shaded: 5 } },
       explain:
         "The bottom number tells you the size of the pieces. When both bottoms are the same, just add the tops. The pieces do not change their size.",
       model: "2/8 + 3/8 is two eighths and three eighths. That is five eighths: 5/8.",
@@ -18,6 +19,7 @@ export const addFractions: WrittenLesson = {
       },
     },
     {
+      shows: { kind: "fraction-bar", params: { parts: 6, shaded: 5 } },
       explain:
         "When the bottoms differ, look for a number that is in both times tables. Cut both fractions into pieces of that size.",
       model:

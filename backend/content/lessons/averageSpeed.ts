@@ -9,6 +9,7 @@ export const averageSpeed: WrittenLesson = {
     "A speed tells you how far you get in one hour, or in one second. Everything else follows from that.",
   cycles: [
     {
+      shows: "🚌 60 km in 1 hour | 🚌🚌 120 km in 2 hours",
       explain:
         "60 km/h means 60 kilometres in every hour. In two hours it is twice as far. So distance is speed times time.",
       model: "A bus goes at 60 km/h for 3 hours. 60 × 3 = 180 km.",
@@ -19,6 +20,7 @@ export const averageSpeed: WrittenLesson = {
       },
     },
     {
+      shows: "🚆 fast | 🚦 slow",
       explain:
         "To find the speed, share the distance out over the hours. Real journeys have red lights and hills, so this is an average.",
       model:

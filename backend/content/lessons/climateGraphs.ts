@@ -8,6 +8,7 @@ export const climateGraphs: WrittenLesson = {
   bigIdea: "Weather is like your mood today. Climate is like your character.",
   cycles: [
     {
+      shows: "📊 read the title | ⬆️ the highest | ⬇️ the lowest",
       explain:
         "Before you look at any bar, read three things: the title, the label on the left and the label at the bottom. Then look for the highest bar and the lowest one.",
       model:
@@ -19,6 +20,7 @@ export const climateGraphs: WrittenLesson = {
       },
     },
     {
+      shows: "☀️ 20 °C | ❄️ −6 °C",
       explain:
         "The temperature usually comes as a line. Take the lowest point from the highest point. That is the range, and it tells you how different the seasons are.",
       model:

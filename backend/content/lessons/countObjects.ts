@@ -8,6 +8,7 @@ export const countObjects: WrittenLesson = {
   bigIdea: "One thing, one touch, one number.",
   cycles: [
     {
+      shows: "👟 one | 👟 two",
       explain:
         "Here are two shoes: 👟 👟\nPut your finger on the first one and say “one”. Put it on the next and say “two”.",
       model:

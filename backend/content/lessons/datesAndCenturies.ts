@@ -8,6 +8,10 @@ export const datesAndCenturies: WrittenLesson = {
   bigIdea: "A timeline is a number line for years.",
   cycles: [
     {
+      shows: {
+        kind: "timeline",
+        params: { start: 0, end: 300, years: [50, 150, 250], events: ["1st", "2nd", "3rd"] },
+      },
       explain:
         "The first hundred years, from 1 to 100, were the 1st century. So the 2nd century began in 101. The name is one ahead of the hundreds that you read in the year.",
       model:
@@ -19,6 +23,7 @@ export const datesAndCenturies: WrittenLesson = {
       },
     },
     {
+      shows: "🚀 3, 2, 1: like BC",
       explain:
         "Years BC count down to the year 1, like a countdown before a rocket starts. So 300 BC is earlier than 200 BC.",
       model:

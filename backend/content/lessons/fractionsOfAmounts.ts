@@ -8,6 +8,8 @@ export const fractionsOfAmounts: WrittenLesson = {
   bigIdea: "The bottom number cuts. The top number takes.",
   cycles: [
     {
+      shows:
+        "👧🍬🍬🍬🍬🍬 a quarter | 👦🍬🍬🍬🍬🍬 a quarter | 👩🍬🍬🍬🍬🍬 a quarter | 👨🍬🍬🍬🍬🍬 a quarter",
       explain:
         "First share the amount into equal parts. The bottom number tells you how many parts there are.",
       model:
@@ -19,6 +21,7 @@ export const fractionsOfAmounts: WrittenLesson = {
       },
     },
     {
+      shows: { kind: "fraction-bar", params: { parts: 4, shaded: 3 } },
       explain: "Then take as many parts as the top number says.",
       model: "3/4 of 20 sweets is three of those parts. 3 × 5 = 15 sweets.",
       check: {

@@ -11,6 +11,7 @@ export const halfLife: WrittenLesson = {
     "In every half-life, half of what is left decays. Never half of what was there at the start.",
   cycles: [
     {
+      shows: "☢️ 80 | ☢️ 40 | ☢️ 20",
       explain:
         "Nobody can say when one particular nucleus will decay. But a sample has billions of them, and each has the same chance. So after a certain time about half have gone. That time is the half-life.",
       model:

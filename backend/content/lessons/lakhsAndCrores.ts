@@ -9,6 +9,7 @@ export const lakhsAndCrores: WrittenLesson = {
   bigIdea: "There are only ten digits. What a digit is worth depends on its place.",
   cycles: [
     {
+      shows: { kind: "place-value-chart", params: { value: 2_305_060 } },
       explain:
         "Start from the right. The first comma stands after three digits, and every further comma after two. The commas show you where to breathe: crores, lakhs, thousands, and the rest.",
       model: "2,305,060 has three pieces. Twenty-three lakh. Five thousand. And sixty.",

@@ -8,6 +8,7 @@ export const languageAnalysis: WrittenLesson = {
   bigIdea: "Do not hunt for methods. Notice what you feel, and then find the words that did it.",
   cycles: [
     {
+      shows: "🏚️ The house | 👀 watched us",
       explain:
         "Begin with the effect. Read the passage and ask: am I worried, amused, sorry for somebody? Then underline the few words that made you feel so.",
       model:

@@ -9,6 +9,7 @@ export const letterCodes: WrittenLesson = {
     "A code is a rule. Find the rule in the example, and do exactly the same with the new word.",
   cycles: [
     {
+      shows: "🔒 two steps forward",
       explain:
         "Write the code word under the real word, letter under letter. Now look at one pair at a time. How many steps along the alphabet is it, and which way?",
       model:
@@ -20,6 +21,7 @@ export const letterCodes: WrittenLesson = {
       },
     },
     {
+      shows: "🔓 two steps back",
       explain: "To read a secret word, go the other way. What went forward must go back.",
       model: "Which word is JCV? Go 2 back each time: J → H, C → A, V → T. It says HAT.",
       check: {

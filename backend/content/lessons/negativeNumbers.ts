@@ -8,6 +8,7 @@ export const negativeNumbers: WrittenLesson = {
   bigIdea: "Zero is not the end. It is the middle.",
   cycles: [
     {
+      shows: "🌡️ −3: cold | 🌡️ −8: colder",
       explain:
         "On a thermometer the numbers go on below zero: −1, −2, −3. The further down you go, the colder it gets. So −8 is less than −3.",
       model:
@@ -19,6 +20,7 @@ export const negativeNumbers: WrittenLesson = {
       },
     },
     {
+      shows: "🚶 to zero first | 🚶 then on",
       explain:
         "To go from one side of zero to the other, stop at zero on the way. Walk to zero. Then walk on.",
       model: "From −4 up to 3: it is 4 steps to zero, and 3 more steps to 3. 4 + 3 = 7 steps.",

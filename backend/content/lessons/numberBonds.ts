@@ -8,6 +8,7 @@ export const numberBonds: WrittenLesson = {
   bigIdea: "If you know the whole and one part, you can find the other part.",
   cycles: [
     {
+      shows: "✋ in my hand | 👜 in the bag",
       explain:
         "Think of a bag with 10 grapes. You take some out. The grapes in your hand are one part. The grapes in the bag are the other part.",
       model:
@@ -19,6 +20,7 @@ export const numberBonds: WrittenLesson = {
       },
     },
     {
+      shows: { kind: "part-whole", params: { parts: [7, 3], whole: 10 } },
       explain:
         "The parts can swap places and the whole stays the same. When you know one bond, you get another one free.",
       model: "3 + 7 = 10, so 7 + 3 = 10 as well.",

@@ -9,6 +9,7 @@ export const numbersToTenMillion: WrittenLesson = {
   bigIdea: "There are only ten digits. What a digit is worth depends on its place.",
   cycles: [
     {
+      shows: { kind: "place-value-chart", params: { value: 2_305_060 } },
       explain:
         "Big numbers are read in threes, from the right. The commas show you where to breathe: millions, thousands, and the rest.",
       model: "2,305,060 has three pieces. Two million. Three hundred and five thousand. And sixty.",

@@ -8,6 +8,7 @@ export const phonicsBlending: WrittenLesson = {
   bigIdea: "Say the sounds. Push them together. Hear the word!",
   cycles: [
     {
+      shows: "🐱 c – a – t",
       explain:
         "c – a – t\nEvery letter here has a sound. Touch the first letter and say its sound. Do the same with the next ones. Then say them again, faster, with no gaps.",
       model: "s – u – n\ns–u–n\nsun! 🌞",

@@ -9,6 +9,7 @@ export const relativeClauses: WrittenLesson = {
     "A relative clause is a little sentence that hangs on a noun and tells you more about it.",
   cycles: [
     {
+      shows: "👧 who | 🐕 which | 🏠 where",
       explain:
         "Look at the noun that you want to say more about. Put “who” after a person, “which” after a thing or an animal, and “where” after a place. Then say the extra bit.",
       model: "The girl is my cousin. She won the race.\nThe girl who won the race is my cousin.",
@@ -19,6 +20,7 @@ export const relativeClauses: WrittenLesson = {
       },
     },
     {
+      shows: "👵 Grandma, who is eighty,",
       explain:
         "Sometimes the reader knows already which one you mean, and the clause is only an extra. Then put a comma before it and a comma after it, like two little hands that hold it.",
       model:

@@ -8,6 +8,7 @@ export const separatingMixtures: WrittenLesson = {
   bigIdea: "Find something that is different about the two parts, and use it.",
   cycles: [
     {
+      shows: "🍝 sieve | 🧲 pull out | ☕ filter",
       explain:
         "Ask three questions. Are the pieces of different sizes? Then sieve. Is one part magnetic? Then use a magnet. Is one part a solid that does not dissolve in the water? Then filter.",
       model:
@@ -19,6 +20,7 @@ export const separatingMixtures: WrittenLesson = {
       },
     },
     {
+      shows: "🧂 salt | 💧 in water | ☀️ it dries",
       explain:
         "Some solids dissolve. Stir salt into water and it seems to vanish. But it is still there, in pieces far too small for any filter. Let the water evaporate, and the salt stays behind.",
       model:

@@ -9,6 +9,10 @@ export const solvingQuadratics: WrittenLesson = {
   bigIdea: "If two things multiply to 0, one of them must be 0.",
   cycles: [
     {
+      shows: {
+        kind: "number-line",
+        params: { min: 0, max: 7, step: 1, marks: [{ at: 2 }, { at: 5 }] },
+      },
       explain:
         "Look at (x − 2)(x − 5) = 0. You need no tricks. Ask what makes the first bracket 0, and then what makes the second bracket 0.",
       model:

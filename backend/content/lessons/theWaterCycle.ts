@@ -10,6 +10,7 @@ export const theWaterCycle: WrittenLesson = {
     "There is no new water. The same water goes up, comes down and flows back, again and again.",
   cycles: [
     {
+      shows: "☀️ warms | 🌊 the sea | 💨 vapour",
       explain:
         "The Sun warms the sea, and some of the water turns into a gas that you cannot see. It rises into the air. We say: it evaporates.",
       model:
@@ -21,6 +22,7 @@ export const theWaterCycle: WrittenLesson = {
       },
     },
     {
+      shows: "☁️ a cloud | 🌧️ rain | ❄️ snow",
       explain:
         "High up it is cold. There the gas turns back into tiny drops, and we see them as a cloud. We say: it condenses. When the drops grow heavy, they fall as rain or snow.",
       model:

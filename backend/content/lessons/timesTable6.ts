@@ -8,6 +8,7 @@ export const timesTable6: WrittenLesson = {
   bigIdea: "You do not have to learn a new table. Take the 5 times table and add one more group.",
   cycles: [
     {
+      shows: { kind: "array-grid", params: { rows: 5, cols: 7 } },
       explain:
         "6 × 7 means six rows of seven. Put your arm across below the fifth row. Above it are five rows of seven. Below it is one more row.",
       model: "5 × 7 = 35. One more row of 7 makes 35 + 7 = 42. So 6 × 7 = 42.",
@@ -18,6 +19,7 @@ export const timesTable6: WrittenLesson = {
       },
     },
     {
+      shows: { kind: "array-grid", params: { rows: 3, cols: 7 } },
       explain:
         "Here is a second way, and you can use it to check. Six is twice three. So multiply by 3 and double.",
       model: "3 × 7 = 21. Double 21 is 42. It is the same answer as before, so you can trust it.",

@@ -1,5 +1,6 @@
 import type { RegionId } from "../../../src/core/region.ts";
-import type { ExamPaper, LessonAuthored } from "../../../src/lessons/types.ts";
+import type { ExamPaper, LessonAuthored, LessonCycle } from "../../../src/lessons/types.ts";
+import type { Shown } from "../ideas/drawn.ts";
 
 type Teaching =
   | "title"
@@ -17,6 +18,8 @@ type Teaching =
 /** Teaching that was written for one skill. Its examples still come from the skill itself. */
 export interface WrittenLesson extends Required<Pick<LessonAuthored, Teaching>> {
   skillId: string;
+  /** With what each explanation names, to be drawn beside it. */
+  cycles: (LessonCycle & { shows?: Shown })[];
   /** Where it is told this way; everywhere when this is missing. */
   regions?: readonly RegionId[];
   /** The skill's rule in the words of the subject: the lesson explains these words. */

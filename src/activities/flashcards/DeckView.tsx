@@ -10,6 +10,8 @@ import {
   INK,
   touchPrimaryButton,
 } from "../../core/design/tokens.ts";
+import { SAYS_ITSELF } from "../../core/media/audioFirst.ts";
+import { SaidFirst } from "../../core/media/SaidFirst.tsx";
 import { postDone } from "../../core/progress.ts";
 import { useBusy } from "../../core/useBusy.ts";
 import type { FlashDeck } from "./types.ts";
@@ -29,6 +31,7 @@ export function DeckView({ deck, back, onFinished }: DeckViewProps) {
   const [busy, run] = useBusy();
   const start = useFreshStart<HTMLButtonElement>();
   const card = cards[position];
+  const side = (isTurned ? card?.back : card?.front) ?? "";
   const isLast = position >= cards.length - 1;
 
   const shown = useRef(true);
@@ -52,12 +55,16 @@ export function DeckView({ deck, back, onFinished }: DeckViewProps) {
 
   return (
     <ScreenFrame title={`🔤 ${title}`} theme="practice" back={back}>
-      <p style={{ margin: "0 2px 10px", color: INK.muted, fontSize: 14 }}>
-        Card {position + 1} of {cards.length}
-      </p>
+      <div style={PLACE}>
+        <span>
+          Card {position + 1} of {cards.length}
+        </span>
+        <SaidFirst texts={[side]} turn={position} />
+      </div>
       <button
         ref={start}
         type="button"
+        {...SAYS_ITSELF}
         onClick={(press) => {
           if (!isDoubleTap(press)) setTurned(!isTurned);
         }}
@@ -82,7 +89,7 @@ export function DeckView({ deck, back, onFinished }: DeckViewProps) {
           aria-live="polite"
           style={{ fontSize: 28, fontWeight: 800, lineHeight: 1.3, overflowWrap: "anywhere" }}
         >
-          {isTurned ? card?.back : card?.front}
+          {side}
         </span>
         <span style={{ color: INK.muted, fontSize: 14 }}>
           {isTurned ? "answer — tap to flip back" : "tap to reveal"}
@@ -109,3 +116,12 @@ export function DeckView({ deck, back, onFinished }: DeckViewProps) {
     </ScreenFrame>
   );
 }
+
+const PLACE = {
+  display: "flex",
+  alignItems: "center",
+  justifyContent: "space-between",
+  margin: "0 2px 10px",
+  color: INK.muted,
+  fontSize: 14,
+} as const;

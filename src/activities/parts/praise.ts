@@ -1,3 +1,5 @@
+import { NO_MORE_TODAY } from "../../core/progress.ts";
+
 /** Until when something that a child has done is kept on the device. */
 export const ONCE_SENT = "as soon as we can reach Glowbits";
 
@@ -8,5 +10,5 @@ export const ONCE_SENT = "as soon as we can reach Glowbits";
 export function praise(words: string, reply: { awarded?: number } | null): string {
   if (!reply) return `${words} It is saved, and your ⭐ come ${ONCE_SENT}.`;
   const { awarded } = reply;
-  return `${words} ${awarded ? `+${awarded}⭐` : "You've earned all the ⭐ there are for today!"}`;
+  return `${words} ${awarded ? `+${awarded}⭐` : NO_MORE_TODAY}`;
 }

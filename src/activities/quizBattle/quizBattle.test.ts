@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { seededRandom } from "../../core/random.ts";
-import { playRound, rivalsOf, standingsOf } from "./quizBattle.ts";
+import { BATTLE_LENGTH, NO_SCORES, playRound, rivalsOf, standingsOf } from "./quizBattle.ts";
 
 test.each([
   [1.9, 15],
@@ -13,14 +13,31 @@ test.each([
   expect(playRound(false, seconds, Math.random)[0]).toBe(0);
 });
 
-test("bots are right as often as they can be, and never get more than 14 points", () => {
+test("bots are right as often as they can be, and too late for a bonus", () => {
   const random = seededRandom(1);
   const rounds = Array.from({ length: 4000 }, () => playRound(true, 5, random).slice(1));
   for (const [i, accuracy] of [0.6, 0.76, 0.9].entries()) {
     const right = rounds.map((points) => points[i]!).filter((points) => points > 0);
     expect(right.length / rounds.length).toBeCloseTo(accuracy, 1);
-    expect([Math.min(...right), Math.max(...right)]).toEqual([11, 14]);
+    expect([Math.min(...right), Math.max(...right)]).toEqual([10, 10]);
   }
+});
+
+test("who knows every answer wins, however slowly he reads; who guesses does not", () => {
+  const random = seededRandom(2);
+  const winsOf = (knows: number, seconds: number) => {
+    const battles = Array.from({ length: 500 }, () => {
+      const scores = [...NO_SCORES];
+      for (let n = 0; n < BATTLE_LENGTH; n++) {
+        const points = playRound(random() < knows, seconds, random);
+        for (const [i, own] of points.entries()) scores[i]! += own;
+      }
+      return standingsOf(scores)[0]!.me;
+    });
+    return battles.filter(Boolean).length / battles.length;
+  };
+  expect([winsOf(1, 5), winsOf(1, 30)]).toEqual([1, 1]);
+  expect(winsOf(0.25, 1)).toBeLessThan(0.06);
 });
 
 test("among equals the child stands ahead, then the bots in their order", () => {

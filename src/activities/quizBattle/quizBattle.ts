@@ -34,13 +34,14 @@ export function pointsFor(seconds: number): number {
   return 10 + Math.max(0, 5 - Math.floor(seconds / 2));
 }
 
+/** Bots answer so late that none is faster than a child who reads slowly: who knows every answer wins. */
+const BOT_SECONDS = 10;
+
 /** One question: the child has answered, the bots answer by chance. */
 export function playRound(isRight: boolean, seconds: number, random: Random): RoundPoints {
-  const bots = BATTLE_BOTS.map(({ accuracy }) => {
-    const botIsRight = random() < accuracy;
-    const botSeconds = 2 + 7 * random();
-    return botIsRight ? pointsFor(botSeconds) : 0;
-  });
+  const bots = BATTLE_BOTS.map(({ accuracy }) =>
+    random() < accuracy ? pointsFor(BOT_SECONDS) : 0,
+  );
   return [isRight ? pointsFor(seconds) : 0, ...bots];
 }
 

@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
-import { serveApi, show, unmountAll } from "../../../tests/view.tsx";
+import { listen, serveApi, show, unmountAll } from "../../../tests/view.tsx";
 import { DrillFrame } from "./DrillFrame.tsx";
 import type { Choosing, QuestionDrill } from "./types.ts";
 
@@ -76,10 +76,34 @@ test("of two quick taps only the first counts, and the focus stays on its button
   expect(document.activeElement).toBe(yes);
 });
 
+test("who cannot read yet hears what is asked, what was right, and only then what comes next", async () => {
+  serveLevel(1);
+  const said = listen();
+  const drill = {
+    ...choosing,
+    ask: (asking: Parameters<typeof choosing.ask>[0]) => ({
+      ...choosing.ask(asking),
+      reveal: "It would have been yes, of course.",
+    }),
+  };
+  show(<DrillFrame id="arc-test" drill={drill} year={3} />);
+  await button("▶ Start").click();
+  await expect.poll(() => said.at(-1)?.text).toBe("Question 1\nyes\nno");
+  said.length = 0;
+  await button("no").click();
+  await expect.poll(() => said).toHaveLength(3);
+  expect(said).toEqual([
+    { text: "no", isWhole: true },
+    { text: "It would have been yes, of course.", isWhole: true },
+    { text: "Question 2\nyes\nno", isWhole: false },
+  ]);
+});
+
 test("the second tap of a double tap on Start answers nothing", async () => {
   serveLevel(1);
   show(<DrillFrame id="arc-test" drill={choosing} year={3} />);
-  const tap = async (name: string, at: number) => {
+  const now = performance.now();
+  const tap = async (name: string, after: number) => {
     await expect.element(button(name)).toBeVisible();
     const press = new PointerEvent("click", {
       bubbles: true,
@@ -88,11 +112,11 @@ test("the second tap of a double tap on Start answers nothing", async () => {
     });
     button(name)
       .element()
-      .dispatchEvent(Object.defineProperty(press, "timeStamp", { value: at }));
+      .dispatchEvent(Object.defineProperty(press, "timeStamp", { value: now + after }));
   };
-  await tap("▶ Start", 10_000);
-  await tap("yes", 10_200);
-  await tap("no", 11_000);
+  await tap("▶ Start", 1000);
+  await tap("yes", 1200);
+  await tap("no", 2000);
   // Had the second tap counted, the score would be 1.
   await expect.element(page.getByText("Question 2")).toBeVisible();
   await expect.element(page.getByText("Score 0")).toBeVisible();

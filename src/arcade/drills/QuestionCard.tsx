@@ -1,4 +1,7 @@
+import { useEffect, useRef } from "react";
 import { INK } from "../../core/design/tokens.ts";
+import { audioFirstOn, SAYS_ITSELF, tellNext } from "../../core/media/audioFirst.ts";
+import { shownWords } from "../../core/media/shownWords.ts";
 import { AnswerBoard } from "./AnswerBoard.tsx";
 import { DrillWords } from "./cards/DrillWords.tsx";
 import { PlayCard } from "./cards/PlayCard.tsx";
@@ -13,15 +16,24 @@ const HEADER = ["Round {round} / {rounds}", "*Score {score}*"] as const;
 /** The line under the question is as high as its longest text: nothing moves under the finger. */
 function OutcomeLine({ question, outcome }: { question: Question; outcome: Outcome | null }) {
   const { tip, praise, reveal, facts } = question;
-  if (!tip && !praise && !reveal) return null;
+  const line = useRef<HTMLDivElement>(null);
   const verdict = outcome && (outcome.right ? praise : reveal);
+  useEffect(
+    () => (verdict && audioFirstOn() ? tellNext(shownWords(line.current!)) : undefined),
+    [verdict],
+  );
+  if (!tip && !praise && !reveal) return null;
   const lines = [
     { words: tip, colour: INK.muted, isShown: !verdict },
     { words: praise, colour: INK.success, isShown: verdict && outcome.right },
     { words: reveal, colour: INK.danger, isShown: verdict && !outcome.right, facts },
   ];
   return (
-    <div role="status" style={{ display: "grid", margin: "8px 0", fontSize: 15, lineHeight: 1.45 }}>
+    <div
+      ref={line}
+      role="status"
+      style={{ display: "grid", margin: "8px 0", fontSize: 15, lineHeight: 1.45 }}
+    >
       {lines.map(({ words = "", colour, isShown, facts: more }) => (
         <span
           key={colour}
@@ -49,6 +61,7 @@ function Hint({ label, says }: NonNullable<Question["hint"]>) {
   return (
     <button
       type="button"
+      {...SAYS_ITSELF}
       onClick={() => say(says)}
       style={{
         minHeight: 44,
@@ -104,6 +117,7 @@ export function QuestionCard(props: QuestionCardProps) {
         )
       }
       outcome={border === false ? null : outcome}
+      asked={question}
     >
       {rounds && <StarTrack results={game.results} rounds={rounds} />}
       {"clock" in length && length.clock && !game.isOver && (

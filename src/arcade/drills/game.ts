@@ -1,3 +1,4 @@
+import { unasked } from "../../core/unasked.ts";
 import type { Asking, Outcome, Question, QuestionDrill, Setting } from "./types.ts";
 
 /** A game of questions, told without a clock. */
@@ -7,6 +8,8 @@ export interface Game<Q extends Question = Question> {
   /** How each question ended that is done with. */
   results: readonly boolean[];
   question: Q;
+  /** What was asked in this game, the latest last. */
+  asked: readonly string[];
   /** What the drill dealt for this game. */
   dealt: unknown;
   outcome: Outcome | null;
@@ -15,11 +18,25 @@ export interface Game<Q extends Question = Question> {
   isOver: boolean;
 }
 
+/** Tells questions apart: the same one may come with other answers to choose from. */
+const nameOf = (question: Question) =>
+  JSON.stringify(question, (field, value) => (field === "from" ? undefined : value));
+
+/** Asks for what this game has not asked yet, as long as the drill has anything else. */
+function askNew<Q extends Question>(
+  drill: QuestionDrill<Q>,
+  asking: Asking,
+  asked: readonly string[],
+): Pick<Game<Q>, "question" | "asked"> {
+  const question = unasked(() => drill.ask(asking), nameOf, asked);
+  return { question, asked: [...asked, nameOf(question)] };
+}
+
 export function beginGame<Q extends Question>(drill: QuestionDrill<Q>, setting: Setting): Game<Q> {
   const game = drill.deal?.(setting);
-  const question = drill.ask({ ...setting, round: 0, game });
+  const first = askNew(drill, { ...setting, round: 0, game }, []);
   const fresh = { round: 0, score: 0, results: [], outcome: null, isOpen: true, isOver: false };
-  return { ...fresh, question, dealt: game };
+  return { ...fresh, ...first, dealt: game };
 }
 
 function nextQuestion<Q extends Question>(
@@ -29,7 +46,7 @@ function nextQuestion<Q extends Question>(
 ): Game<Q> {
   const round = game.round + 1;
   const asking: Asking = { ...setting, round, game: game.dealt };
-  return { ...game, round, question: drill.ask(asking), isOpen: true };
+  return { ...game, round, ...askNew(drill, asking, game.asked), isOpen: true };
 }
 
 function isLast({ length }: QuestionDrill, round: number, score: number): boolean {

@@ -145,7 +145,7 @@ export interface Question {
   facts?: string;
   /** Spoken when the question comes, and when it was answered right. */
   says?: Speech;
-  saysWhenRight?: Speech;
+  saysWhenRight?: string;
   /** A small button that reads something aloud: under the answer, or already under the question. */
   hint?: { label: string; says: Speech; isUnderQuestion?: boolean };
   /** In place of the drill's own tones. */
@@ -251,7 +251,7 @@ export interface QuestionDrill<Q extends Question = Question, Game = unknown> ex
   header?: readonly [left: Words, right: Words];
   /** False leaves the card's border as it is after an answer. */
   border?: false;
-  /** Made once for each game and handed to every `ask`, which may note in it what was asked. */
+  /** Made once for each game and handed to every `ask`. */
   deal?(setting: Setting): Game;
   ask(asking: Asking<Game>): Q;
   /** Drawn above the question's words, and between them and the answer. */

@@ -1,15 +1,19 @@
 import { useEffect, useRef, useState } from "react";
+import { audioFirstOn, explain, isTelling } from "../../core/media/audioFirst.ts";
 import { beep } from "../../core/media/sound.ts";
-import { speak, stopSpeaking } from "../../core/media/speech.ts";
+import { speak, speakNext, stopSpeaking } from "../../core/media/speech.ts";
 import { answered, beginGame, type Game, movedOn, pauseAfter, skipped } from "./game.ts";
 import type { Difficulty, Outcome, QuestionDrill, Speech, Tone } from "./types.ts";
 
 const RIGHT: Tone = [760, 70];
 const WRONG: Tone = [200, 120];
 
-export function say(speech: Speech): void {
-  if (typeof speech === "string") speak(speech);
-  else speak(speech.text, "en-GB", speech.rate);
+/** No device speaks so long, but some forget to say that they have ended. */
+const LONGEST_TOLD_MS = 8000;
+
+export function say(speech: Speech, how: typeof speak | typeof speakNext = speak): void {
+  if (typeof speech === "string") how(speech);
+  else how(speech.text, "en-GB", speech.rate);
 }
 
 /** One game of questions: the only place of a drill that knows timers, tones and speech. */
@@ -46,7 +50,9 @@ export function useDrill(
   useEffect(() => {
     const { says } = question;
     if (!says) return undefined;
-    const wait = setTimeout(() => say(says), typeof says === "string" ? 0 : says.afterMs);
+    // Who cannot read yet hears the whole question first.
+    const how = audioFirstOn() ? speakNext : speak;
+    const wait = setTimeout(() => say(says, how), typeof says === "string" ? 0 : says.afterMs);
     return () => clearTimeout(wait);
   }, [question]);
 
@@ -57,16 +63,18 @@ export function useDrill(
     const tones = { right: RIGHT, wrong: WRONG, ...drill.tones, ...before.question.tones };
     const tone = outcome.right ? tones.right : tones.wrong;
     if (tone) beep(...tone);
-    if (outcome.right && before.question.saysWhenRight) say(before.question.saysWhenRight);
+    if (outcome.right && before.question.saysWhenRight) explain(before.question.saysWhenRight);
     show(after);
     clearTimeout(timer.current);
-    timer.current = setTimeout(
-      () => {
-        if (after.isOver) latest.current.finish(after.score);
-        else show(movedOn(drill, current.current, setting()));
-      },
-      pauseAfter(drill, after),
-    );
+    const toldBy = Date.now() + LONGEST_TOLD_MS;
+    const goOn = () => {
+      // What was right is heard to its end before anything else is asked.
+      if (!after.isOpen && isTelling() && Date.now() < toldBy)
+        timer.current = setTimeout(goOn, 100);
+      else if (after.isOver) latest.current.finish(after.score);
+      else show(movedOn(drill, current.current, setting()));
+    };
+    timer.current = setTimeout(goOn, pauseAfter(drill, after));
   };
 
   const skip = () => {

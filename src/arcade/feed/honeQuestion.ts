@@ -29,6 +29,8 @@ export interface ServedQuestion extends MechanicQuestion {
   _skillId: string;
   _subject: string;
   _band: string;
+  /** Asked before: the child's record leaves it out. */
+  _again?: true;
 }
 
 /** What `profile` names are the lengths that a game has room for; without one, a mini-game's. */
@@ -54,7 +56,7 @@ export const isServed = (question: GameQuestion): question is ServedQuestion =>
 
 /** Tells the back-end how a served question was answered. The games' own ones are for fun. */
 export function reportServed(question: GameQuestion, correct: boolean): void {
-  if (!isServed(question)) return;
+  if (!isServed(question) || question._again) return;
   const { _skillId, _subject, _band, prompt } = question;
   sendAttempt({
     question: String(prompt),

@@ -98,25 +98,61 @@ test("what is known to have no short questions is asked for letters at once", as
   expect(new Set(net.asked)).toEqual(new Set(["words/lettered"]));
 });
 
-test("what came before comes again only where no other skill is left, and counts for nothing", async () => {
-  let turn = 0;
-  // Too short for the profile, as all questions of the youngest are.
-  net.serve = (id) => {
-    turn += 1;
-    return sum({ prompt: `${id} ${turn % 3}`, shape: `${id} ${turn % 3}` });
-  };
-  const feed = makeQuestionFeed(skill("one"), {
-    ...{ profile: "detailed", alternates: [skill("two")], onlyNew: true },
+test.each([
+  "quick",
+  // Too short for these, as all questions of the youngest are.
+  "detailed",
+])(
+  "%s questions come again only where no other skill is left, and count for nothing",
+  async (profile) => {
+    let turn = 0;
+    net.serve = (id) => {
+      turn += 1;
+      return sum({ prompt: `${id} ${turn % 3}`, shape: `${id} ${turn % 3}` });
+    };
+    const feed = makeQuestionFeed(skill("one"), {
+      ...{ profile, alternates: [skill("two")] },
+    });
+    const prompts: string[] = [];
+    for (let i = 0; i < 8; i++) {
+      await settle();
+      const question = feed.nextReady()!;
+      prompts.push(question.prompt);
+      feed.report(question, true);
+    }
+    expect(new Set(prompts.slice(0, 6)).size).toBe(6);
+    expect(net.attempts).toHaveLength(6);
+  },
+);
+
+test("skills of the same subject follow first, then those with short questions", async () => {
+  const [english, maths] = [{ subject: "english" }, { subject: "maths" }];
+  net.serve = (id) => (id === "last" ? sum() : none());
+  const others = [
+    { ...skill("poems"), subject: "science" },
+    { ...skill("sums"), ...maths },
+    { ...skill("verbs"), ...english },
+    { ...skill("last"), subject: "science" },
+  ];
+  makeQuestionFeed({ ...skill("nouns"), ...english }, { alternates: others, letters: false });
+  await settle();
+  const order = [...new Set(net.asked.map((path) => path.split("/")[0]))];
+  expect(order).toEqual(["nouns", "verbs", "sums", "poems", "last"]);
+});
+
+test("a game that must have a question gets the oldest again while no new one comes", async () => {
+  const feed = makeQuestionFeed(skill("adding"));
+  await settle();
+  net.isOnline = false;
+  const asked = Array.from({ length: 7 }, (_, i) => {
+    const question = feed.nextQuestion()!;
+    // The first one goes by unanswered.
+    if (i > 0) feed.report(question, true);
+    return question;
   });
-  const prompts: string[] = [];
-  for (let i = 0; i < 8; i++) {
-    await settle();
-    const question = feed.nextReady()!;
-    prompts.push(question.prompt);
-    feed.report(question, true);
-  }
-  expect(new Set(prompts.slice(0, 6)).size).toBe(6);
-  expect(net.attempts).toHaveLength(6);
+  const prompts = asked.map(({ prompt }) => prompt);
+  expect(prompts.slice(3)).toEqual([...prompts.slice(0, 3), prompts[0]]);
+  expect(net.attempts).toHaveLength(3);
 });
 
 test("without a network sums follow that differ, each with one right answer of four", () => {
@@ -147,7 +183,6 @@ test("skills that take turns are asked one after the other, as long as they have
   };
   const feed = makeQuestionFeed(skill("one"), {
     ...{ profile: "detailed", alternates: [skill("two"), skill("three")], turns: 2 },
-    onlyNew: true,
   });
   const prompts: string[] = [];
   for (let i = 0; i < 8; i++) {

@@ -93,6 +93,9 @@ export async function fetchArcadeFit(
   }
 }
 
+/** The cards of games take turns with the child's nearest skills: what can be asked of these is known first. */
+export const NEAREST = 100;
+
 /** Nothing known counts as fitting. */
 export const isArcadeFit = (entry: ArcadeFitEntry | undefined): boolean =>
   !entry || Object.values(entry).some((count) => count > 0);

@@ -53,7 +53,7 @@ const Pill = memo(function Pill(props: PillProps) {
   const { lines, fontSize, h, w: natural } = fitLabel(words, box);
   const width = w || natural;
   const pill = (
-    <>
+    <g data-word={words}>
       <rect
         x={-width / 2}
         y={-h / 2}
@@ -70,7 +70,7 @@ const Pill = memo(function Pill(props: PillProps) {
           {item}
         </Sprite>
       )}
-    </>
+    </g>
   );
   if (!tap) return pill;
   return (

@@ -8,6 +8,9 @@ import {
   useRef,
 } from "react";
 import { useFrameLoop } from "../../core/canvas/useFrames.ts";
+import { audioFirstOn } from "../../core/media/audioFirst.ts";
+import { isSpeaking } from "../../core/media/speech.ts";
+import { useMissed } from "../../core/media/useTold.ts";
 import { Flash } from "./Flash.tsx";
 import { shakeTransform } from "./motion.ts";
 import { Particles } from "./Particles.tsx";
@@ -19,6 +22,7 @@ import {
   type Game,
   goOn,
   isMoving,
+  listen,
   type Mechanic,
   newGame,
   tap,
@@ -71,10 +75,15 @@ export function mechanicView<Scene, Question extends GameQuestion = MechanicQues
     game.stage = props.stage ?? 1;
     game.isPaused = props.paused ?? false;
 
+    const isListening = useMemo(audioFirstOn, []);
     useFrameLoop((dt) => {
+      if (isListening && isSpeaking()) listen(game, dt);
       frame(game, dt);
       redraw(undefined);
     }, isMoving(game) && !game.isPaused);
+
+    const { missed } = game;
+    useMissed(missed?.o, missed);
 
     const onFinish = useRef(props.onFinish);
     onFinish.current = props.onFinish;
@@ -139,6 +148,8 @@ export function mechanicView<Scene, Question extends GameQuestion = MechanicQues
           prompt={prompt}
           offered={game.offered}
           Picture={prompt === game.q.prompt ? Picture : undefined}
+          asked={game.q}
+          isCovered={props.paused}
           round={Math.min(game.round, game.rounds - 1)}
           rounds={game.rounds}
           score={game.score}

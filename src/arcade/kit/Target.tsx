@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { pressable } from "../../core/access/pressable.ts";
+import { sayAnswer } from "../../core/media/audioFirst.ts";
 
 interface TargetProps {
   label: string;
@@ -12,7 +13,14 @@ interface TargetProps {
 /** Something on the stage to be pressed by itself: by finger at once when touched, or by keyboard. */
 export function Target({ label, onTap, transform, opacity, children }: TargetProps) {
   // The stage has already answered to a finger; the browser's own click comes when it is lifted.
-  const press = pressable(({ detail }) => void (detail === 0 && onTap()), { label });
+  const press = pressable(
+    ({ type, detail }) => {
+      if (detail > 0) return;
+      if (type === "keydown") sayAnswer(label);
+      onTap();
+    },
+    { label },
+  );
   // In an SVG the name's case counts, and "tabIndex" would be no name at all.
   const focusable = { tabindex: 0 };
   return (

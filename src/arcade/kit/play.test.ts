@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { fingersOn, tryOut } from "./hands/gear.ts";
+import { flip } from "./mechanics/flip.ts";
 import {
   choices,
   choose,
@@ -91,7 +92,7 @@ test("the host decides how many answers there are, and may tell the right one it
   expect(choices(game, 4)).toHaveLength(3);
   expect(choices(game, 2)).toHaveLength(2);
   wrong(game);
-  expect(game.missed).toBeNull();
+  expect(game.missed?.t).toBe(0);
 });
 
 test("who touches the stage is ready, but nobody has read a long question after a second", () => {
@@ -108,4 +109,13 @@ test("who touches the stage is ready, but nobody has read a long question after 
     pass(0.2);
     expect(isThinking(game)).toBe(false);
   }
+});
+
+test("cards that are to be remembered turn as soon as the child touches the table", () => {
+  const { game, scene, pass } = tryOut(flip);
+  pass(1.5);
+  expect(scene.phase).toBe("peek");
+  tap(game, 10, 10);
+  pass(0.1);
+  expect(scene.phase).toBe("down");
 });

@@ -59,7 +59,7 @@ export interface Game<Scene = unknown, Question extends GameQuestion = MechanicQ
   isReady: boolean;
   /** Where a finger that steers was after it had seen the question. */
   steeredFrom: Spot | null;
-  /** The answer that the child did not find, and seconds for which `Missed` still tells it. */
+  /** The answer that the child did not find, and seconds for which `Missed` still tells it: none where the host does. */
   missed: { o: Option; t: number } | null;
   /** This round's questions that the source has heard of. */
   reported: GameQuestion[];
@@ -178,6 +178,13 @@ export function ask<Question extends GameQuestion>(game: Game<unknown, Question>
  * sight, and so do clocks and rivals.
  */
 export const isThinking = ({ reading }: AnyGame) => reading > 0;
+
+/** The question is being read aloud: who listens begins to think when they have heard it. */
+export function listen(game: AnyGame, seconds: number): void {
+  if (!isThinking(game)) return;
+  game.thinking += seconds;
+  game.reading += seconds;
+}
 
 /** Steering is a touch, too, once it goes farther than a finger that rests. */
 const STEERED = 30;
@@ -366,7 +373,7 @@ export function mark(game: AnyGame, ok: boolean, effects: Effects = {}): void {
   game.wait = Number.POSITIVE_INFINITY;
   const isKnown = ok && game.wrongs <= (game.rules.forgives ?? 0);
   report(game, isKnown, game.q, ok);
-  game.missed = ok || game.hostTells ? null : { o: game.q.answer, t: 2.4 };
+  game.missed = ok ? null : { o: game.q.answer, t: game.hostTells ? 0 : 2.4 };
   game.score += isKnown ? 1 : 0;
   game.streak = isKnown ? game.streak + 1 : 0;
   if (ok) game.freeze = effects.freeze ?? 0.1;

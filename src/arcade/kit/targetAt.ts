@@ -31,12 +31,24 @@ export function nearestBox(boxes: Box[], x: number, y: number): number {
   return nearest;
 }
 
-/** The thing to press that a finger on the stage means, if any. */
-export function targetAt(
-  stage: SVGSVGElement,
-  { clientX, clientY }: { clientX: number; clientY: number },
-): Element | undefined {
-  const targets = [...stage.querySelectorAll("[data-target]")];
-  const boxes = targets.map((target) => target.getBoundingClientRect());
-  return targets[nearestBox(boxes, clientX, clientY)];
+interface Touch {
+  clientX: number;
+  clientY: number;
+}
+
+/** The thing on the stage that a finger means, if any. */
+function findAt(stage: SVGSVGElement, { clientX, clientY }: Touch, kind: string) {
+  const things = [...stage.querySelectorAll(kind)];
+  const boxes = things.map((thing) => thing.getBoundingClientRect());
+  return things[nearestBox(boxes, clientX, clientY)];
+}
+
+/** What is to be pressed there. */
+export const targetAt = (stage: SVGSVGElement, touch: Touch): Element | undefined =>
+  findAt(stage, touch, "[data-target]");
+
+/** What can be read there; nothing where there are no words. */
+export function wordAt(stage: SVGSVGElement, touch: Touch): string {
+  const touched = findAt(stage, touch, "[data-word], [data-target]");
+  return touched?.getAttribute("data-word") ?? touched?.getAttribute("aria-label") ?? "";
 }

@@ -50,15 +50,17 @@ test.each(sortBanks)(
   },
 );
 
-test.each([...questionBanks.values()])("$id: no question comes twice running", async (own) => {
+test.each([...questionBanks.values()])("$id: a round repeats nothing", async (own) => {
   const [bank] = await banksOf([own.id]);
   for (const tier of TIERS) {
-    const asked = ask<MechanicQuestion & SortQuestion>(bank!, tier);
-    const again = asked.filter(({ prompt, answer, item }, i) => {
-      const last = asked[i - 1];
-      return last?.prompt === prompt && last.answer === answer && last.item === item;
-    });
-    expect(again, `tier ${tier}`).toEqual([]);
+    const asked = ask<MechanicQuestion & SortQuestion>(bank!, tier).map(
+      ({ prompt, answer, item }) => `${prompt} ${answer} ${item}`,
+    );
+    // There are nine number bonds of ten.
+    const most = Math.min(10, new Set(asked).size);
+    const rounds = Array.from({ length: ASKED / 10 }, (_, n) => asked.slice(10 * n, 10 * n + 10));
+    const repeating = rounds.filter((round) => new Set(round).size < most);
+    expect(repeating, `tier ${tier}`).toEqual([]);
   }
 });
 

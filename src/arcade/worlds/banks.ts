@@ -1,3 +1,4 @@
+import { unasked } from "../../core/unasked.ts";
 import type { GameEntry, GameQuestion } from "../kit/types.ts";
 
 /** What a world game asks about, as the arcade lists it. */
@@ -89,21 +90,18 @@ const ofKind = (kind: BankEntry["kind"]) =>
 export const mcqBanks = ofKind("mcq");
 export const sortBanks = ofKind("sort");
 
-const isSame = (one: GameQuestion, other?: GameQuestion) =>
-  one.prompt === other?.prompt &&
-  one.answer === other.answer &&
-  (!("item" in one) || !("item" in other) || one.item === other.item);
+const nameOf = (question: GameQuestion) =>
+  `${question.prompt}|${question.answer}|${"item" in question ? question.item : ""}`;
 
-/** So often another question is asked for; a bank that gives none has no other. */
-const TRIES = 12;
+/** A round. */
+const REMEMBERED = 10;
 
-/** No question comes twice running where the bank has another. */
-function neverTwice(gen: QuestionBank["gen"]): QuestionBank["gen"] {
-  let last: GameQuestion | undefined;
+/** Nothing comes twice in a round where the bank has other questions. */
+function withMemory(gen: QuestionBank["gen"]): QuestionBank["gen"] {
+  let asked: string[] = [];
   return (tier) => {
-    let question = gen(tier);
-    for (let n = 0; n < TRIES && isSame(question, last); n++) question = gen(tier);
-    last = question;
+    const question = unasked(() => gen(tier), nameOf, asked);
+    asked = [...asked, nameOf(question)].slice(-REMEMBERED);
     return question;
   };
 }
@@ -112,5 +110,5 @@ function neverTwice(gen: QuestionBank["gen"]): QuestionBank["gen"] {
 export async function loadBank(entry: BankEntry): Promise<QuestionBank> {
   const [, , , , group] = ROWS.find(([id]) => id === entry.id)!;
   const makers = await GROUPS[group]();
-  return { ...entry, gen: neverTwice(makers[entry.id]!) };
+  return { ...entry, gen: withMemory(makers[entry.id]!) };
 }

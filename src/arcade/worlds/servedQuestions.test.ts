@@ -195,12 +195,22 @@ test("a bank that no skill belongs to stays as it is", () => {
 
 test.each([
   ["add-facts", "Adding to 20", true],
+  ["add-facts", "Add and subtract fractions", false],
   ["add-facts", "Snakes and ladders", false],
   ["add-facts", "Summer words", false],
   ["add-facts", "Find the sum", true],
-  ["doubles-halves", "Half past", true],
+  ["doubles-halves", "Doubling", true],
   ["doubles-halves", "Behalf", false],
-  ["doubles-halves", "Halving", true],
+  ["verb-tense", "Adverbs and prepositions", false],
 ])("%s is about “%s”: %s", (id, label, isAbout) => {
   expect(skillKeywords.get(id)!.words.test(label)).toBe(isAbout);
+});
+
+test("a strand is asked whole only where none of its skills says what is sought", async () => {
+  const found = async () => (await findBankSkills(bank)).map(({ id }) => id).join("");
+  replies["/catalog"] = () => catalogue([skill("a", "Adding to 20"), skill("b"), skill("c")]);
+  expect(await found()).toBe("a");
+  startSession({ token: "u", kid: {} });
+  replies["/catalog"] = () => catalogue([skill("b"), skill("c")]);
+  expect(await found()).toBe("bc");
 });

@@ -4,7 +4,7 @@ import { type HonedSkill, reportServed } from "../feed/honeQuestion.ts";
 import { emptyStock, fillStock, type QuestionStock } from "../feed/questionStock.ts";
 import type { ContentSource } from "../kit/types.ts";
 import type { QuestionBank } from "./banks.ts";
-import { skillKeywords } from "./skillKeywords.ts";
+import { skillKeywords, skillsAbout } from "./skillKeywords.ts";
 
 interface BankSkill extends HonedSkill {
   /** The child is advised to work on it. */
@@ -51,11 +51,11 @@ export async function findBankSkills({ id }: Pick<QuestionBank, "id">): Promise<
   const found = subjects
     .filter(({ subject }) => subject.toLowerCase() === sought.subject)
     .flatMap(({ subject, strands }) =>
-      strands.flatMap(({ strand, skills }) =>
-        skills
-          .filter(({ label }) => sought.words.test(label) || sought.words.test(strand))
-          .map((skill) => ({ ...skill, subject, hot: advised.has(skill.id) })),
-      ),
+      skillsAbout(sought, strands).map((skill) => ({
+        ...skill,
+        subject,
+        hot: advised.has(skill.id),
+      })),
     );
   const within = (first: number, last: number) =>
     found.filter(({ hot, year }) => hot || (first <= year && year <= last));

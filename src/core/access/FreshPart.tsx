@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useState } from "react";
+import { Heard } from "../media/Heard.tsx";
 import { DOUBLE_TAP_MS } from "./doubleTap.ts";
 import { useFreshStart } from "./useFreshStart.ts";
 
@@ -6,6 +7,8 @@ interface FreshPartProps {
   label: string;
   /** For a part about words themselves: they stay as they are written. */
   lang?: string | undefined;
+  /** It is read out to a child who cannot read yet. */
+  isHeard?: boolean;
   children: ReactNode;
 }
 
@@ -13,7 +16,7 @@ interface FreshPartProps {
  * What comes up in place of what was pressed: keyboard and screen reader go on here. Taps count only
  * after a moment, or the second of two quick ones would answer what the child has not seen yet.
  */
-export function FreshPart({ label, lang, children }: FreshPartProps) {
+export function FreshPart({ label, lang, isHeard, children }: FreshPartProps) {
   const start = useFreshStart<HTMLElement>();
   const [isSettled, setSettled] = useState(false);
   useEffect(() => {
@@ -28,7 +31,7 @@ export function FreshPart({ label, lang, children }: FreshPartProps) {
       lang={lang}
       style={{ outline: "none", pointerEvents: isSettled ? "auto" : "none" }}
     >
-      {children}
+      {isHeard ? <Heard>{children}</Heard> : children}
     </section>
   );
 }

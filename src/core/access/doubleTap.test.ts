@@ -14,3 +14,13 @@ test.each([
   isDoubleTap({ ...press, detail: 1, timeStamp: now });
   expect(isDoubleTap({ ...press, timeStamp: now + after })).toBe(expected);
 });
+
+test.each([["touch"], ["mouse"]])("who presses on and on gets on, by %s", (pointerType) => {
+  now += 1000;
+  const presses = Array.from({ length: 12 }, (_, i) => i);
+  const seconds = presses.filter((i) =>
+    isDoubleTap({ detail: i + 1, pointerType, timeStamp: now + 220 * i }),
+  );
+  now += 220 * presses.length;
+  expect(seconds).toEqual([1, 3, 5, 7, 9, 11]);
+});

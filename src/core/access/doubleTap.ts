@@ -9,19 +9,26 @@ interface Press {
 }
 
 /** Shared by all buttons: the second tap often lands on another one than the first. */
-let lastTap = Number.NEGATIVE_INFINITY;
+let lastAsked = Number.NEGATIVE_INFINITY;
 let wasSecond = false;
+/** The last one that was let through: whoever taps on and on gets somewhere. */
+let lastLet = Number.NEGATIVE_INFINITY;
 
 /**
  * Tells the second tap of a double tap. The first has changed what the button does by then: the
- * child would skip a verdict, or leave a question unanswered, that they have not even seen.
+ * child would skip a verdict, or leave a question unanswered, that they have not even seen. `isMeant` is
+ * for a tap that is known to be none, however soon it comes.
  */
-export function isDoubleTap({ detail, timeStamp, pointerType }: Press): boolean {
-  // Only a mouse counts its clicks; on a phone every tap is a first one.
-  if (pointerType !== "touch") return detail > 1;
+export function isDoubleTap(press: Press, isMeant = false): boolean {
+  const { detail, timeStamp, pointerType } = press;
   // A button and the part around it may both ask about the same tap.
-  if (timeStamp !== lastTap) wasSecond = timeStamp - lastTap < DOUBLE_TAP_MS;
-  lastTap = timeStamp;
+  if (timeStamp === lastAsked) return wasSecond;
+  lastAsked = timeStamp;
+  const isQuick = timeStamp - lastLet < DOUBLE_TAP_MS;
+  // Only a mouse counts its clicks, and goes on counting; on a phone every tap is a first one.
+  const isSecond = pointerType === "touch" ? isQuick : detail === 2 || (detail > 2 && isQuick);
+  wasSecond = isSecond && !isMeant;
+  if (!wasSecond) lastLet = timeStamp;
   return wasSecond;
 }
 

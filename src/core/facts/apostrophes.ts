@@ -57,16 +57,8 @@ export interface ApostropheQuestion extends ApostropheGap {
 /** One form can fill two gaps: this tells them apart. */
 export const apostropheKey = ({ correct, after }: ApostropheGap) => correct + after;
 
-/** A gap whose key is not among the `recent` ones. */
-export function apostropheQuestion(
-  tier: number,
-  recent: ReadonlySet<string>,
-  random: Random = Math.random,
-): ApostropheQuestion {
+export function apostropheQuestion(tier: number, random: Random = Math.random): ApostropheQuestion {
   const band = APOSTROPHE_BANDS[apostropheBand(tier)];
-  const item = pick(
-    band.filter((each) => !recent.has(apostropheKey(each))),
-    random,
-  );
+  const item = pick(band, random);
   return { ...item, opts: shuffle([item.correct, ...item.wrong], random) };
 }

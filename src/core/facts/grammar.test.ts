@@ -1,12 +1,12 @@
 import { expect, test } from "vitest";
 import { seededRandom } from "../random.ts";
-import { APOSTROPHE_BANDS, apostropheKey, apostropheQuestion } from "./apostrophes.ts";
+import { APOSTROPHE_BANDS, apostropheKey } from "./apostrophes.ts";
 import { CAPITAL_LETTER_BANK, capitalCategories } from "./capitalLetters.ts";
 import { CONJUNCTION_BANK } from "./connectives.ts";
 import { PLURAL_BANK, pluralDistractors, wrongPlurals } from "./plurals.ts";
 import { PUNCTUATION_BANK, punctuationCategories } from "./punctuation.ts";
 import { SENTENCE_BANK, sentenceTypeQuestion } from "./sentenceTypes.ts";
-import { SPELLING_RULE_BANDS, spellingRuleQuestion } from "./spellingRules.ts";
+import { SPELLING_RULE_BANDS } from "./spellingRules.ts";
 import { TENSE_VERBS, verbTenseQuestion } from "./tenses.ts";
 import { WORD_CLASS_WORDS, wordClassesForTier } from "./wordClasses.ts";
 
@@ -160,17 +160,4 @@ test("harder kinds come with the tiers", () => {
   const asksIrregular = (tier: number) =>
     drawn(verbTenseQuestion, tier).some(({ base }) => irregular.has(base));
   expect([3, 4].map(asksIrregular)).toEqual([false, true]);
-});
-
-test("what was asked a moment ago is not asked again", () => {
-  const random = seededRandom(1);
-  for (const tier of [1, 4, 8]) {
-    const words = new Set<string>();
-    const gaps = new Set<string>();
-    for (let i = 0; i < 6; i++) {
-      words.add(spellingRuleQuestion(tier, words, random).correct);
-      gaps.add(apostropheKey(apostropheQuestion(tier, gaps, random)));
-    }
-    expect([words.size, gaps.size]).toEqual([6, 6]);
-  }
 });

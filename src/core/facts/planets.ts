@@ -29,7 +29,14 @@ export function planetCount(tier: number): number {
 }
 
 export function planetOrderQuestion(tier: number, random: Random = Math.random): OrderTask {
-  return orderTask(SOLAR_PLANETS.slice(0, planetCount(tier)), random);
+  const count = planetCount(tier);
+  // Two in reach are left out: the first ones would be the same task each time.
+  const near = SOLAR_PLANETS.slice(0, count + 2);
+  const some = shuffle(near, random).slice(0, count);
+  return orderTask(
+    near.filter((planet) => some.includes(planet)),
+    random,
+  );
 }
 
 export function planetNthQuestion(tier: number, random: Random = Math.random): NthPlanetQuestion {

@@ -62,16 +62,11 @@ export interface SpellingRuleQuestion extends SpellingRule {
   opts: string[];
 }
 
-/** A word that is not among the `recent` ones. */
 export function spellingRuleQuestion(
   tier: number,
-  recent: ReadonlySet<string>,
   random: Random = Math.random,
 ): SpellingRuleQuestion {
   const band = SPELLING_RULE_BANDS[spellingRuleBand(tier)];
-  const item = pick(
-    band.filter(({ correct }) => !recent.has(correct)),
-    random,
-  );
+  const item = pick(band, random);
   return { ...item, opts: shuffle([item.correct, ...item.wrong], random) };
 }

@@ -1,20 +1,34 @@
 import { toldAloud } from "../ownWords.ts";
 
+function utter(text: string, lang: string, rate: number, pitch: number): void {
+  const utterance = new SpeechSynthesisUtterance(toldAloud(text, lang));
+  utterance.lang = lang;
+  utterance.rate = rate;
+  utterance.pitch = pitch;
+  speechSynthesis.speak(utterance);
+}
+
 /** Says a text, in place of whatever is being said. Silent where the device cannot speak. */
 export function speak(text: string, lang = "en-GB", rate = 1, pitch = 1): void {
   try {
-    const { speechSynthesis } = globalThis;
-    if (!speechSynthesis) return;
+    if (!globalThis.speechSynthesis) return;
     speechSynthesis.cancel();
-    const utterance = new SpeechSynthesisUtterance(toldAloud(text, lang));
-    utterance.lang = lang;
-    utterance.rate = rate;
-    utterance.pitch = pitch;
-    speechSynthesis.speak(utterance);
+    utter(text, lang, rate, pitch);
   } catch {
     // The child can read the text.
   }
 }
+
+/** The same, when all that is being said has come to its end. */
+export function speakNext(text: string, lang = "en-GB", rate = 1): void {
+  try {
+    if (globalThis.speechSynthesis) utter(text, lang, rate, 1);
+  } catch {
+    // As above.
+  }
+}
+
+export const isSpeaking = (): boolean => !!globalThis.speechSynthesis?.speaking;
 
 export function stopSpeaking(): void {
   try {

@@ -2,6 +2,8 @@ import { type CSSProperties, useEffect, useState } from "react";
 import { isCalm } from "../../arcade/kit/motion.ts";
 import { Dialog } from "../../core/access/Dialog.tsx";
 import { CARD, COLORS, GHOST_BUTTON, INK, touchPrimaryButton } from "../../core/design/tokens.ts";
+import { useTold } from "../../core/media/useTold.ts";
+import { NO_MORE_TODAY } from "../../core/progress.ts";
 import { readCosmetics } from "../cosmetics.ts";
 import { Emoji } from "../run/Emoji.tsx";
 import type { HoneTally } from "../run/HoneRun.tsx";
@@ -65,9 +67,10 @@ export function HoneCeremony(props: HoneCeremonyProps) {
     return () => clearTimeout(timer);
   }, []);
   const honed = readHoned();
-  const { correct, answered, awarded = 0, streak = 0, milestone = false, bonus = 0 } = done;
+  const { correct, answered, awarded = 0, isFull, streak = 0, milestone = false, bonus = 0 } = done;
   const gear = gearOf(record);
   const title = `${record?.subskill ?? "Power"} honed!`;
+  useTold(`${title}\n${record?.storyIntro ?? ""} ${narrationOf(TRIUMPH, record, 0)}`);
   const moves = (name: string, seconds: number, delay: number): CSSProperties =>
     isCalm() ? {} : { animation: `forge-${name} ${seconds}s ease-out ${delay}s backwards` };
   const flies = (delay: number): CSSProperties =>
@@ -148,6 +151,7 @@ export function HoneCeremony(props: HoneCeremonyProps) {
           <b>
             {correct}/{answered} correct{awarded > 0 && ` · +${awarded} ⭐`}
           </b>
+          {isFull && <p style={{ margin: "4px 0 0" }}>{NO_MORE_TODAY}</p>}
           {isWaiting && (
             <p style={{ margin: "4px 0 0" }}>⭐ Your Glowbits come when you are online again.</p>
           )}

@@ -1,5 +1,6 @@
 import { type CSSProperties, useCallback, useEffect, useReducer, useState } from "react";
 import { apiRequest } from "../../core/api.ts";
+import { useBackCloses } from "../../core/backStep.ts";
 import { getCatalog } from "../../core/cachedReads.ts";
 import { loadDataFile } from "../../core/dataFiles.ts";
 import { Heading } from "../../core/design/Heading.tsx";
@@ -31,6 +32,9 @@ async function loadChapterCards(): Promise<ChapterCard[]> {
   return Array.isArray(chapters) ? chapters : [];
 }
 
+/** More than any screen shows: a cheap phone takes a second or two for all that follow. */
+const FIRST_CARDS = 24;
+
 const ForgeRun = lazyScreen(async () => (await import("./ForgeRunView.tsx")).ForgeRunView);
 
 async function loadAll(): Promise<Map<string, HoneTarget[]>> {
@@ -56,6 +60,10 @@ export function HoningGame({ back, year, arsenal, siege, skill }: HoningGameProp
   const [levels, setLevels] = useState(USUAL_LEVELS);
   const [tab, setTab] = useState<"you" | "all">("you");
   const [selected, setSelected] = useState<HoneTarget | null>(skill ?? null);
+  /** The skill that the child comes back from. */
+  const [left, setLeft] = useState("");
+  /** All powers are there, and not only the first ones. */
+  const [isWhole, setWhole] = useState(false);
 
   useEffect(() => {
     if (!skill) loadChapterCards().then(setChapters);
@@ -74,14 +82,24 @@ export function HoningGame({ back, year, arsenal, siege, skill }: HoningGameProp
     if (!skill) loadAll().then(setAll, () => {});
   }, [isOpen]);
 
+  const show = (list: typeof tab) => {
+    setTab(list);
+    setLeft("");
+    setWhole(false);
+  };
+  // The first ones are seen by then.
+  useEffect(() => {
+    if (tab === "all" && all) setWhole(true);
+  }, [tab, all, isWhole]);
   const openAll = () => {
-    setTab("all");
+    show("all");
     if (all?.size) return;
     loadAll().then(setAll, () => setAll(new Map()));
   };
   // A child may leave a moment before its power is marked as honed.
   const [, redraw] = useReducer((drawn: number) => drawn + 1, 0);
   const leaveRun = useCallback(() => (skill ? back() : setSelected(null)), [skill, back]);
+  useBackCloses(selected && !skill ? leaveRun : null);
 
   if (selected && records) {
     return (
@@ -103,6 +121,10 @@ export function HoningGame({ back, year, arsenal, siege, skill }: HoningGameProp
     );
   }
 
+  const play = (target: HoneTarget) => {
+    setSelected(target);
+    setLeft(target.id);
+  };
   const honed = readHoned();
   const streak = readHoneStreak();
   const cards = (list: HoneTarget[], hasBadges: boolean) => (
@@ -113,7 +135,8 @@ export function HoningGame({ back, year, arsenal, siege, skill }: HoningGameProp
           t={target}
           records={chapters}
           honed={honed}
-          onPlay={setSelected}
+          onPlay={play}
+          wasHere={target.id === left}
           badge={hasBadges ? (KIND_BADGES.get(target.kind) ?? OTHER_BADGE) : undefined}
         />
       ))}
@@ -136,7 +159,7 @@ export function HoningGame({ back, year, arsenal, siege, skill }: HoningGameProp
         <b>hone</b> it — you'll really be learning. Crown every saga! ⚡
       </p>
       <div style={ROW}>
-        {tabButton("you", "🎯 For you", () => setTab("you"))}
+        {tabButton("you", "🎯 For you", () => show("you"))}
         {tabButton("all", "🗂️ All powers", openAll)}
         {arsenal && (
           <button type="button" onClick={arsenal} style={GHOST_BUTTON}>
@@ -164,14 +187,14 @@ export function HoningGame({ back, year, arsenal, siege, skill }: HoningGameProp
       )}
       {tab === "all" &&
         all &&
-        [...all].map(([subject, list]) => {
+        [...all].slice(0, isWhole ? all.size : 1).map(([subject, list]) => {
           const [emoji, name] = subjectMeta(subject);
           return (
             <section key={subject}>
               <Heading color={INK.teal}>
                 {emoji} {name} · {list.length}
               </Heading>
-              {cards(list, false)}
+              {cards(isWhole ? list : list.slice(0, FIRST_CARDS), false)}
             </section>
           );
         })}

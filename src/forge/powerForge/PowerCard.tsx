@@ -1,4 +1,5 @@
 import type { CSSProperties } from "react";
+import { useComeBack } from "../../core/access/useComeBack.ts";
 import { Emblem } from "../../core/design/Emblem.tsx";
 import { CARD, COLORS, INK, textInk } from "../../core/design/tokens.ts";
 import { mechanicIdFor, mechanicRegistry } from "../registry.ts";
@@ -19,6 +20,8 @@ interface PowerCardProps {
   records: readonly ChapterCard[];
   honed: ReadonlySet<string>;
   onPlay: (target: HoneTarget) => void;
+  /** Whether the child comes back from here. */
+  wasHere: boolean;
   /** Why it is recommended. */
   badge?: readonly [emoji: string, colour: string];
 }
@@ -31,7 +34,7 @@ function gameOf(record: ChapterCard | null) {
 }
 
 /** A skill, dressed as the chapter that comes next in its saga. */
-export function PowerCard({ t, records, honed, onPlay, badge }: PowerCardProps) {
+export function PowerCard({ t, records, honed, onPlay, wasHere, badge }: PowerCardProps) {
   const start = recordForSkill(t.id, records);
   const saga = sagaOf(start, records);
   const record = nextChapter(start, saga, honed);
@@ -42,6 +45,7 @@ export function PowerCard({ t, records, honed, onPlay, badge }: PowerCardProps) 
   const game = gameOf(record);
   return (
     <button
+      ref={useComeBack<HTMLButtonElement>(wasHere)}
       type="button"
       onClick={() => onPlay(t)}
       style={{ ...CARD, ...LOOK, borderTop: `4px solid ${colour}` }}
@@ -82,9 +86,6 @@ const LOOK: CSSProperties = {
   textAlign: "left",
   overflowWrap: "anywhere",
   cursor: "pointer",
-  // Hundreds stand below each other: a phone lays out those that it shows.
-  contentVisibility: "auto",
-  containIntrinsicHeight: "auto 160px",
 };
 
 const PICTURES: CSSProperties = {

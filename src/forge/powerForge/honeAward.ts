@@ -1,6 +1,8 @@
 /** What honing a skill has earned. */
 export interface HoneAward {
   awarded?: number;
+  /** Nothing, as the day has no more to give. */
+  isFull?: boolean;
   /** Days in a row on which something was honed. */
   streak?: number;
   milestone?: boolean;

@@ -12,6 +12,7 @@ import { catcherGame } from "../../arcade/kit/mechanics.ts";
 import { PlayPanel } from "../../arcade/kit/PlayPanel.tsx";
 import type { MechanicQuestion } from "../../arcade/kit/types.ts";
 import { INK, textInk } from "../../core/design/tokens.ts";
+import { useTold } from "../../core/media/useTold.ts";
 import { mechanicIdFor, mechanicRegistry } from "../registry.ts";
 import { chapterOf, type SubskillRecord } from "../sagas.ts";
 import { CutScene } from "./CutScene.tsx";
@@ -36,7 +37,7 @@ import {
 } from "./story.ts";
 import { honeTheme, placeOf } from "./theme.ts";
 
-/** What a run was answered like: questions that only bridged a wait are not in it. */
+/** What a run was answered like, by the first answer to each question. */
 export interface HoneTally {
   correct: number;
   answered: number;
@@ -45,7 +46,7 @@ export interface HoneTally {
 interface HoneRunProps {
   record: SubskillRecord | null;
   target: HoneTarget;
-  /** So many right answers master the skill. */
+  /** So many rounds that end right master the skill. */
   levels?: number;
   year?: number;
   /** Where it is played, if not in the saga's own place. */
@@ -100,6 +101,7 @@ export function HoneRun(props: HoneRunProps) {
   /** Until the first answer the child is told how the game is played. */
   const [isNew, setNew] = useState(true);
   const [hasMovedOn, setMovedOn] = useState(false);
+  useTold(isNew || beat > 0 ? undefined : record?.storyIntro);
 
   const drone = useRef<ReturnType<typeof makeDrone> | null>(null);
   useEffect(() => {
@@ -129,14 +131,13 @@ export function HoneRun(props: HoneRunProps) {
     }
 
     return honeContentSource(target, {
-      onAnswer(question, correct, counts) {
+      onAnswer(question, correct, endedRight) {
         setNew(false);
-        setMissed(correct || isLow() ? null : { ...question });
-        if (!counts || story.now().beat === TRIUMPH) return;
+        setMissed(endedRight || isLow() ? null : { ...question });
+        if (story.now().beat === TRIUMPH) return;
         tally.answered += 1;
-        if (!correct) return;
-        tally.correct += 1;
-        strike();
+        if (correct) tally.correct += 1;
+        if (endedRight) strike();
       },
       onSupply(now) {
         setSupply(now);

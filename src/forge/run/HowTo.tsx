@@ -1,5 +1,6 @@
 import { isCalm } from "../../arcade/kit/motion.ts";
 import type { GameEntry } from "../../arcade/kit/types.ts";
+import { useTold } from "../../core/media/useTold.ts";
 
 type Gesture = "tap" | "hold" | "drag";
 
@@ -48,6 +49,8 @@ const SECONDS = { tap: 1.3, hold: 2.4, drag: 1.8 };
 
 /** What to do with the finger: shown for those who don't read yet, and told. */
 export function HowTo({ game: { id, how }, accent }: { game: GameEntry; accent: string }) {
+  const words = inShort(how);
+  useTold(words);
   const gesture = gestureOf(id);
   const moves = (name: string) =>
     isCalm() ? undefined : `finger-${name} ${SECONDS[gesture]}s ease-in-out infinite`;
@@ -61,7 +64,7 @@ export function HowTo({ game: { id, how }, accent }: { game: GameEntry; accent: 
         )}
         <b style={{ animation: moves(gesture) }}>👆</b>
       </span>
-      <span>{inShort(how)}</span>
+      <span>{words}</span>
     </span>
   );
 }

@@ -2,12 +2,17 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type { HoneQuestion } from "../../arcade/feed/honeQuestion.ts";
 import { honeContentSource, type Supply } from "./honeSource.ts";
 
+const record = vi.hoisted(() => [] as Record<string, unknown>[]);
+vi.mock("../../sw-register/queue.ts", () => ({
+  sendAttempt: (answer: Record<string, unknown>) => record.push(answer),
+}));
+
 const TARGET = { id: "times-tables", label: "Times tables", subject: "maths" };
 
 /** A back-end of which the test says how each ask ends. */
 function startRun(reply: (n: number) => Partial<HoneQuestion> | Error) {
   const supply: Supply[] = [];
-  const answers: [prompt: unknown, correct: boolean, counts: boolean][] = [];
+  const answers: [prompt: unknown, correct: boolean, endedRight: boolean][] = [];
   let asked = 0;
   const source = honeContentSource(
     TARGET,
@@ -31,38 +36,41 @@ const sum = (n: number, shape = `${n}`) => ({
   shape,
 });
 
-beforeEach(() => void vi.useFakeTimers());
+beforeEach(() => {
+  vi.useFakeTimers();
+  record.length = 0;
+});
 afterEach(() => void vi.useRealTimers());
 const settle = (ms = 0) => vi.advanceTimersByTimeAsync(ms);
 
-test("three questions are ready, and each counts once", async () => {
+test("three questions are ready; the record hears of the first answer, the story of how a round ended", async () => {
   const { source, supply, answers, asked } = startRun((n) => sum(n));
   source.prime();
   await settle();
   expect([supply, asked()]).toEqual([["there"], 3]);
-  const question = source.gen(1);
-  source.report!(question, true);
-  source.report!(question, true);
+  source.report!(source.gen(1), true);
+  source.report!(source.gen(1), false, true);
   expect(answers).toEqual([
     ["0 × 2 = ?", true, true],
-    ["0 × 2 = ?", true, false],
+    ["1 × 2 = ?", false, true],
   ]);
+  expect(record.map(({ correct }) => correct)).toEqual([true, false]);
   source.stop();
 });
 
-test("what only bridges a wait does not count", async () => {
-  const { source, answers } = startRun((n) => sum(n));
-  const warmUp = source.gen(1);
-  source.report!(warmUp, true);
+test("what bridges a wait, or comes again, moves the story on and stays out of the record", async () => {
+  const { source, answers } = startRun((n) => sum(Math.min(n, 2)));
+  const play = () => source.report!(source.gen(1), true);
+  play();
   await settle();
-  for (let n = 0; n < 4; n++) source.report!(source.gen(1), true);
-  expect(answers.map(([prompt, , counts]) => [prompt, counts])).toEqual([
-    ["Warm-up: 2 + 2 = ?", false],
-    ["0 × 2 = ?", true],
-    ["1 × 2 = ?", true],
-    ["2 × 2 = ?", true],
-    ["2 × 2 = ?", false],
-  ]);
+  for (let n = 0; n < 5; n++) {
+    play();
+    await settle();
+  }
+  expect(answers.map(([prompt, , endedRight]) => [prompt, endedRight])).toEqual(
+    ["Warm-up: 2 + 2 = ?", ...[0, 1, 2, 2, 2].map((n) => `${n} × 2 = ?`)].map((one) => [one, true]),
+  );
+  expect(record).toHaveLength(3);
   source.stop();
 });
 

@@ -23,7 +23,8 @@ export interface HoneTarget {
 export type Supply = "coming" | "there" | "lost" | "none";
 
 interface Listeners {
-  onAnswer(question: MechanicQuestion, correct: boolean, counts: boolean): void;
+  /** `correct` is the first answer chosen; the round may have ended right after it. */
+  onAnswer(question: MechanicQuestion, correct: boolean, endedRight: boolean): void;
   onSupply(supply: Supply): void;
 }
 
@@ -47,7 +48,12 @@ interface HoneSource extends ContentSource<MechanicQuestion> {
   stop(): void;
 }
 
-/** The questions of one run, always a few ahead of the game. */
+const again = (question: ServedQuestion): ServedQuestion => ({ ...question, _again: true });
+
+/**
+ * The questions of one run, always a few ahead of the game. They belong to one skill: where that has no new one, or
+ * none has come yet, the child answers one again. The story goes on with it, and the child's record leaves it out.
+ */
 export function honeContentSource(
   target: HoneTarget,
   { onAnswer, onSupply }: Listeners,
@@ -56,9 +62,7 @@ export function honeContentSource(
   const skill: HonedSkill = { id: target.id, subject: target.subject ?? "" };
   const ready: ServedQuestion[] = [];
   const shapes = new Set<string>();
-  /** What was given to the game and is not answered yet. */
-  const open = new Set<MechanicQuestion>();
-  let last: MechanicQuestion | null = null;
+  let last: ServedQuestion | null = null;
   /** The game waits for a question. */
   let isDry = true;
   let isFailing = false;
@@ -72,17 +76,18 @@ export function honeContentSource(
 
   /** A question that fits, one that was not met in this run if there is any. */
   async function findOne(): Promise<ServedQuestion | null> {
-    let found: ServedQuestion | null = null;
+    let met: ServedQuestion | null = null;
     for (let n = 0; n < MOST_ASKS && !isOver; n++) {
       const reply = await ask(target.id);
-      found = forStage(reply, skill) ?? found;
+      const question = forStage(reply, skill);
       const { shape = "" } = reply;
-      if (found && !shapes.has(shape)) {
+      if (question && !shapes.has(shape)) {
         if (shape) shapes.add(shape);
-        return found;
+        return question;
       }
+      met = question ?? met;
     }
-    return found;
+    return met && again(met);
   }
 
   async function fetchOne(): Promise<void> {
@@ -127,18 +132,15 @@ export function honeContentSource(
       fill();
       if (question) {
         last = question;
-        open.add(question);
         return question;
       }
       isDry = true;
       tell(isFailing ? "lost" : "coming");
-      // It keeps the game going, and does not count.
-      return last ? { ...last } : WARM_UP;
+      return last ? again(last) : WARM_UP;
     },
-    report(question, correct) {
-      const counts = open.delete(question);
-      onAnswer(question, correct, counts);
-      if (counts) reportServed(question, correct);
+    report(question, correct, endedRight = correct) {
+      onAnswer(question, correct, endedRight);
+      reportServed(question, correct);
     },
     stop() {
       isOver = true;

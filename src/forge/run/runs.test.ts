@@ -17,6 +17,19 @@ const LONGEST_RUN = 240;
 beforeEach(() => void vi.spyOn(Math, "random").mockImplementation(seededRandom(5)));
 afterEach(() => void vi.restoreAllMocks());
 
+/** Questions that never come twice, as a skill of the child's has them. */
+const makeAsk = () => {
+  let asked = 0;
+  return async () => {
+    const n = 3 + asked++;
+    return {
+      prompt: `${n} × 7 = ?`,
+      options: [0, 1, 7, 10].map((more) => `${7 * n + more}`),
+      correct: 0,
+    };
+  };
+};
+
 test.each(games)(
   "a skill is honed in $id by a child who thinks before it answers",
   async (entry) => {
@@ -27,24 +40,16 @@ test.each(games)(
     ] as const) {
       const story = createStory(LEVELS);
       let wrong = 0;
-      let asked = 0;
       const source = honeContentSource(
         { id: "sums", label: "Sums", subject: "maths" },
         {
           onSupply: () => {},
-          onAnswer(_, correct, counts) {
-            if (counts && correct) story.strike();
+          onAnswer(_, correct) {
+            if (correct) story.strike();
             else wrong += 1;
           },
         },
-        async () => {
-          const n = 3 + asked++;
-          return {
-            prompt: `${n} × 7 = ?`,
-            options: [0, 1, 7, 10].map((more) => `${7 * n + more}`),
-            correct: 0,
-          };
-        },
+        makeAsk(),
       );
       source.prime();
       await new Promise(setImmediate);
@@ -78,5 +83,38 @@ test.each(games)(
       expect(story.now().beat, seen).toBe(TRIUMPH);
       expect(wrong, seen).toBeLessThanOrEqual(1);
     }
+  },
+);
+
+test.each(["freeze", "whack", "slash"])(
+  "in %s the story goes on for a child who tries a wrong answer first",
+  async (id) => {
+    const entry = mechanicRegistry[id]!;
+    const { rules, hand } = await loadPlayer(entry);
+    const story = createStory(LEVELS);
+    let known = 0;
+    const source = honeContentSource(
+      { id: "sums", label: "Sums", subject: "maths" },
+      {
+        onSupply: () => {},
+        onAnswer(_, correct, endedRight) {
+          if (correct) known += 1;
+          if (endedRight) story.strike();
+        },
+      },
+      makeAsk(),
+    );
+    source.prime();
+    await new Promise(setImmediate);
+    const game = newGame(rules, {
+      ...{ theme: PLAIN_THEME, content: source, tier: 3, year: 4, rounds: LEVELS },
+    });
+    for (let n = 0; n < LONGEST_RUN * FRAMES_A_SECOND && !game.over; n++) {
+      if (n % 30 === 0) hand.play(game, game.wrongs > 0, fingersOn(game));
+      frame(game, 1 / FRAMES_A_SECOND);
+      if (n % 30 === 0) await new Promise(setImmediate);
+    }
+    source.stop();
+    expect([known, story.now().beat]).toEqual([0, TRIUMPH]);
   },
 );

@@ -2,6 +2,7 @@ import { type CSSProperties, useEffect, useRef, useState } from "react";
 import { Arrived } from "../../core/access/Arrived.tsx";
 import { useHere } from "../../core/access/useHere.ts";
 import { apiRequest, errorText } from "../../core/api.ts";
+import { useBackCloses } from "../../core/backStep.ts";
 import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { themeFor } from "../../core/design/themes.ts";
@@ -46,6 +47,8 @@ export function SiegeScreen({ back, year }: SiegeScreenProps) {
   const isHere = useHere();
   const current = useRef(battle);
   current.current = battle;
+  const retreat = () => setBattle(null);
+  useBackCloses(battle && retreat);
 
   useEffect(() => {
     apiRequest<SiegeState>("GET", "/siege").then(setSiege, () => setLost(true));
@@ -170,7 +173,7 @@ export function SiegeScreen({ back, year }: SiegeScreenProps) {
             ),
             skill: `Fighting with: ${battle.target.label}`,
           }}
-          onLeave={() => setBattle(null)}
+          onLeave={retreat}
           onMastered={(tally) => report(battle, tally)}
           onDead={() => giveUp(battle)}
         />

@@ -5,6 +5,7 @@ import { isFigureKind, validateFigure } from "../figures/validateFigure.ts";
 import type {
   LessonAuthored,
   LessonCycle,
+  LessonFigure,
   LessonMethod,
   MacroskillLesson,
   TeachSlide,
@@ -38,26 +39,32 @@ function examQuestion(paper: WalkthroughPaper | null): TeachSlide[] {
   return teach("The exam question", body.join(" "), { paper });
 }
 
-function cycleSlides({ explain, model, check }: LessonCycle, suffix: string): TeachSlide[] {
+/** A picture in the form of a lesson's figure, or as it stands beside questions; none that cannot be drawn. */
+function drawn({ kind, params, caption }: Partial<LessonFigure>): Extras {
+  const figure = { kind: filled(kind) ?? "", params, caption: filled(caption) };
+  if (validateFigure(figure)) return { figure };
+  return figure.kind && !isFigureKind(figure.kind) ? { visual: figure } : {};
+}
+
+function cycleSlides(cycle: LessonCycle, suffix: string): TeachSlide[] {
+  const { explain, picture: shown, model, check } = cycle;
   const { ask, answer, why } = recordOf(check);
   const lede = filled(ask);
   return [
-    ...teach(`Building it up${suffix}`, explain),
+    ...teach(`Building it up${suffix}`, explain, drawn(recordOf(shown))),
     ...teach(`Worked through${suffix}`, model),
     ...(lede ? teach(`Check yourself${suffix}`, answer, { lede, note: filled(why) }) : []),
   ];
 }
 
 function picture(representation: LessonAuthored["representation"]): TeachSlide[] {
-  const { kind, params, caption, says, isOnlyShown } = recordOf(representation);
-  const figure = { kind: filled(kind) ?? "", params, caption: filled(caption) };
-  if (validateFigure(figure)) {
-    const { desc } = describeFigure(figure.kind, figure.params);
-    return teach("The picture", says, { figure, say: isOnlyShown ? undefined : desc });
-  }
-  return figure.kind && !isFigureKind(figure.kind)
-    ? teach("The picture", says, { visual: figure, say: figure.caption })
-    : teach("The picture", says, { note: figure.caption });
+  const { says, isOnlyShown, ...picture } = recordOf(representation);
+  const { figure, visual } = drawn(picture);
+  const caption = filled(picture.caption);
+  if (!figure)
+    return teach("The picture", says, visual ? { visual, say: caption } : { note: caption });
+  const { desc } = describeFigure(figure.kind, figure.params);
+  return teach("The picture", says, { figure, say: isOnlyShown ? undefined : desc });
 }
 
 function mistake(misconception: LessonAuthored["misconception"]): TeachSlide[] {

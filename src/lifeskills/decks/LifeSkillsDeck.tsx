@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from "react";
+import { useLayoutEffect, useMemo, useState } from "react";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, INK } from "../../core/design/tokens.ts";
 import { stopSpeaking } from "../../core/media/speech.ts";
@@ -34,7 +34,8 @@ export function LifeSkillsDeck(props: LifeSkillsDeckProps) {
   // A new round begins at its first card, whatever was kept of the old one.
   const play = kept.round === round ? kept : { ...START, round };
   const card = round[play.position];
-  useEffect(() => stopSpeaking, [card]);
+  // At once, before the next card is read out.
+  useLayoutEffect(() => stopSpeaking, [card]);
 
   const score = (isRight: boolean) =>
     setKept({ ...play, answered: play.answered + 1, right: play.right + (isRight ? 1 : 0) });

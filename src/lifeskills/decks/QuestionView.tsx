@@ -4,6 +4,7 @@ import { FreshPart } from "../../core/access/FreshPart.tsx";
 import { GoOnButton } from "../../core/design/GoOnButton.tsx";
 import { OptionGrid } from "../../core/design/OptionGrid.tsx";
 import { CARD, COLORS, GHOST_BUTTON, TYPE_SCALE } from "../../core/design/tokens.ts";
+import { explain, SAYS_ITSELF } from "../../core/media/audioFirst.ts";
 import { celebrate } from "../../core/media/celebrate.ts";
 import { speak } from "../../core/media/speech.ts";
 import { shuffled } from "../../core/random.ts";
@@ -18,16 +19,16 @@ export function QuestionView({ card, nextLabel, onScore, onNext }: PlayedCard<Qu
     setChosen(option);
     onScore(option === answer);
     if (option === answer) celebrate();
-    else if (why) speak(why);
+    else if (why) explain(why);
   };
 
   return (
-    <FreshPart label="Question">
+    <FreshPart label="Question" isHeard>
       <div style={{ ...CARD, marginBottom: 14 }}>
         <h2 style={{ ...TYPE_SCALE.heading, margin: "0 0 14px", fontSize: 18, lineHeight: 1.45 }}>
           {prompt}
         </h2>
-        <button type="button" onClick={() => speak(prompt)} style={GHOST_BUTTON}>
+        <button type="button" onClick={() => speak(prompt)} {...SAYS_ITSELF} style={GHOST_BUTTON}>
           🔊 Hear it
         </button>
       </div>

@@ -11,7 +11,7 @@ interface RoundEndProps {
 
 export function RoundEnd({ right, answered, onAgain }: RoundEndProps) {
   return (
-    <FreshPart label="Result">
+    <FreshPart label="Result" isHeard>
       <ScoreCard
         emoji={answered > 0 && right === answered ? "🏆" : "🌟"}
         score={`${right}/${answered || 1}`}

@@ -3,6 +3,7 @@ import { FreshPart } from "../../core/access/FreshPart.tsx";
 import { alpha } from "../../core/design/colour.ts";
 import { GoOnButton } from "../../core/design/GoOnButton.tsx";
 import { CARD, COLORS, GHOST_BUTTON, RADII, TYPE_SCALE } from "../../core/design/tokens.ts";
+import { audioFirstOn } from "../../core/media/audioFirst.ts";
 import { celebrate } from "../../core/media/celebrate.ts";
 import { speak } from "../../core/media/speech.ts";
 import type { PlayedCard, ScenarioCard, ScenarioChoice } from "./types.ts";
@@ -21,11 +22,12 @@ export function ScenarioView({ card, nextLabel, onScore, onNext }: PlayedCard<Sc
     setEnding(choice);
     onScore(good);
     if (good) celebrate();
-    else if (outcome) speak(outcome);
+    // Who cannot read yet hears every ending, as all that comes up.
+    else if (outcome && !audioFirstOn()) speak(outcome);
   };
 
   return (
-    <FreshPart key={ending ? "end" : at} label="Story">
+    <FreshPart key={ending ? "end" : at} label="Story" isHeard>
       <div style={{ ...CARD, marginBottom: 14, borderLeft: `5px solid ${COLORS.primary}` }}>
         <h2 style={{ ...TYPE_SCALE.title, margin: "0 0 10px" }}>🎬 {card.title}</h2>
         <p style={{ margin: 0, fontSize: 17, lineHeight: 1.6 }}>

@@ -1,7 +1,7 @@
 import { type CSSProperties, useEffect, useMemo, useRef, useState } from "react";
 import { Icon } from "../../core/design/Icon.tsx";
 import { CARD, COLORS, INK, RADII } from "../../core/design/tokens.ts";
-import { audioFirstOn, readOut, SAYS_ITSELF, sayTouched } from "../../core/media/audioFirst.ts";
+import { audioFirstOn, readOut, SAYS_TOUCHED } from "../../core/media/audioFirst.ts";
 import { answerInWords } from "../answerInWords.ts";
 import { solutionOf } from "../solution/solution.ts";
 import { WorkedSolution } from "../solution/WorkedSolution.tsx";
@@ -83,12 +83,7 @@ export function QuestionCard(props: QuestionCardProps) {
 }
 
 /** Also while the question is still being read: who has found the answer need not hear it out. */
-const SPOKEN = {
-  ...SAYS_ITSELF,
-  style: { display: "contents" },
-  onClickCapture: sayTouched,
-  onChange: sayTouched,
-};
+const SPOKEN = { ...SAYS_TOUCHED, style: { display: "contents" } };
 
 function Card(props: QuestionCardProps) {
   const { q, value, onChange, revealed, correctAnswer, flavor, report = true } = props;

@@ -70,6 +70,7 @@ export function makeCatch(
     });
   }
   function take(chip: Chip, x: number, y: number) {
+    context.onTouched(chip.value);
     context.onResult(chip.isRight, chip.question);
     if (!chip.isRight) {
       state.caught = Math.max(0, state.caught - 1);

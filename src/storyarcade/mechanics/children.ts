@@ -53,6 +53,7 @@ export function playGame(id: MechanicId, child: Child, most: number, seed: numbe
       return { q: full.prompt, ans: full.ans, full };
     },
     onResult() {},
+    onTouched() {},
   });
   const { thinks, sleeps } = child;
   const isSure = () => thinks !== undefined && random() >= SLIPS;

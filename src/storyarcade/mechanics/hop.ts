@@ -94,6 +94,7 @@ export function makeHop(
     if (!pad || pad === hop.at || ending || hop.jump || hop.drift > 0) return;
     hop.jump = { to: pad, part: 0 };
     hop.isTouched = true;
+    context.onTouched(pad.value);
     arcadeSfx.boing();
   }
 
@@ -134,6 +135,7 @@ export function makeHop(
     state: hop,
     tapPads: true,
     question: () => question,
+    offered: () => hop.pads.map(({ value }) => value),
     sim(dt) {
       hop.gait += 2.2 * dt;
       hop.drift = Math.max(0, hop.drift - dt / DRIFT_S);

@@ -50,7 +50,7 @@ export const MECHANICS = {
   "race-long": row(
     "Marathon",
     "race",
-    { surface: "road", dist: 1.8 },
+    { surface: "road", dist: 1.4 },
     "The long haul — pace beats panic.",
   ),
   "tug-of-war": row("Tug of War", "tug of war", {}, "Every right answer is a team heave."),

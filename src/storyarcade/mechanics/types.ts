@@ -24,6 +24,8 @@ export interface StoryMechanicContext {
   nextPadQuestion(): PadQuestion;
   /** Tells how a question was answered, where the mechanic itself finds out. */
   onResult(ok: boolean, question: ArcadeQuestion): void;
+  /** Tells which of the answers in the picture the child has chosen. */
+  onTouched(answer: string): void;
   random?: Random;
 }
 
@@ -63,6 +65,8 @@ export interface TapMechanic extends Played {
   tapPads: true;
   onTap(x: number, y: number): void;
   question(): ArcadeQuestion;
+  /** The answers that are in the picture. */
+  offered(): string[];
   /** From the keyboard: chooses the next thing, or taps the chosen one. */
   choose(step: number): void;
   act(): void;

@@ -1,4 +1,5 @@
 import { type CSSProperties, type ReactNode, useEffect, useRef, useState } from "react";
+import { Heard } from "../../core/media/Heard.tsx";
 import { DARK } from "./look.ts";
 
 interface NoticeProps {
@@ -57,14 +58,16 @@ export function Notice(props: NoticeProps) {
           textAlign: isCentred ? "center" : undefined,
         }}
       >
-        <h2 style={{ margin: 0, fontSize: 22, lineHeight: 1.25 }}>
-          <span aria-hidden="true" style={isCentred ? BIG : undefined}>
-            {emoji}
-          </span>{" "}
-          {title}
-        </h2>
-        <div style={{ flex: "0 1 auto", minHeight: 40, overflowY: "auto" }}>{children}</div>
-        <div style={isBeside ? BESIDE : isLow ? SIDE_BY_SIDE : undefined}>{ways}</div>
+        <Heard>
+          <h2 style={{ margin: 0, fontSize: 22, lineHeight: 1.25 }}>
+            <span aria-hidden="true" style={isCentred ? BIG : undefined}>
+              {emoji}
+            </span>{" "}
+            {title}
+          </h2>
+          <div style={{ flex: "0 1 auto", minHeight: 40, overflowY: "auto" }}>{children}</div>
+          <div style={isBeside ? BESIDE : isLow ? SIDE_BY_SIDE : undefined}>{ways}</div>
+        </Heard>
       </section>
     </div>
   );

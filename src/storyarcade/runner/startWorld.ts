@@ -61,11 +61,6 @@ export function reportWorldTask(
   });
 }
 
-const nearestFirst = ({ subject }: ArcadeSkill, others: readonly ArcadeSkill[] = []) => [
-  ...others.filter((other) => other.subject === subject),
-  ...others.filter((other) => other.subject !== subject),
-];
-
 /**
  * Loads a world and starts it, with questions of its own. Null when the child has left by then: the
  * world that arrived is gone again.
@@ -81,10 +76,8 @@ export async function startWorld(
     ? null
     : makeQuestionFeed(skill, {
         profile: runner.questions,
-        alternates: isStory ? nearestFirst(skill, alternates) : alternates,
+        alternates,
         fit,
-        // In a story, what was asked before has told its answer already.
-        onlyNew: isStory,
         atHand: isStory ? STORY_LENGTH : undefined,
         noWarmup: !!entry.subject,
       });

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState } from "react";
 import type { ArcadeSkill } from "../../arcade/feed/arcadeQuestion.ts";
 import { FreshPart } from "../../core/access/FreshPart.tsx";
+import { useBackCloses } from "../../core/backStep.ts";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { Section } from "../../core/design/Section.tsx";
 import { CARD, INK } from "../../core/design/tokens.ts";
@@ -58,6 +59,11 @@ export function StoryGamesScreen({ back, year, skills }: StoryGamesProps) {
   const [open, setOpen] = useState<Opened | null>(null);
   /** The world that the child comes back from. */
   const [left, setLeft] = useState("");
+  const leave = () => {
+    if (open) setLeft(("visit" in open ? open.visit : open.world).entry.id);
+    setOpen(null);
+  };
+  useBackCloses(open && leave);
   const shelf = { skills: skills ?? [], fits, ofSubject, ...wish };
 
   const choiceFor = ({ entry, runner }: Playable, index: number) =>
@@ -82,10 +88,6 @@ export function StoryGamesScreen({ back, year, skills }: StoryGamesProps) {
       const chosen = launchedSkills(shelf.skills, asked ?? visit.skill);
       const fit = mergeFitMaps(fits.get(profile), lettered);
       setOpen({ n: open.n + 1, visit: { entry, runner, ...chosen, fit } });
-    };
-    const leave = () => {
-      setLeft(visit.entry.id);
-      setOpen(null);
     };
     return (
       <WorldRunnerScreen key={open.n} {...visit} year={year} onExit={leave} onLaunch={launch} />

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import type { ArcadeSkill } from "../../arcade/feed/arcadeQuestion.ts";
-import { type ArcadeFitMap, fetchArcadeFit } from "../../arcade/feed/skillLanes.ts";
+import { type ArcadeFitMap, fetchArcadeFit, NEAREST } from "../../arcade/feed/skillLanes.ts";
 import { useHere } from "../../core/access/useHere.ts";
 import { apiRequest } from "../../core/api.ts";
 import type { Shelf } from "./chooseSkill.ts";
@@ -23,9 +23,6 @@ async function skillsOf(subject: string): Promise<ArcadeSkill[]> {
   }
   return found;
 }
-
-/** The cards take turns with the child's nearest skills: what the games can ask of these is known first. */
-const NEAREST = 100;
 
 const ask = async (profile: string, skills: readonly ArcadeSkill[]) =>
   [profile, await fetchArcadeFit(profile, skills)] as const;

@@ -1,10 +1,12 @@
 import type { CSSProperties } from "react";
 import type { ArcadeQuestion } from "../../arcade/feed/arcadeQuestion.ts";
 import { COLORS, touchPrimaryButton } from "../../core/design/tokens.ts";
+import { SAYS_TOUCHED } from "../../core/media/audioFirst.ts";
 import { SaidFirst } from "../../core/media/SaidFirst.tsx";
+import { useMissed } from "../../core/media/useTold.ts";
 import { isOnline } from "../../sw-register/status.ts";
 import { DARK } from "../runner/look.ts";
-import { inOneLine } from "../runner/overlay.ts";
+import { inOneLine, meaningOf } from "../runner/overlay.ts";
 import type { GameView } from "./runStoryGame.ts";
 
 interface QuestionBarProps {
@@ -19,7 +21,8 @@ const GROUNDS = { right: "#123324", wrong: "#3A1520" };
 
 /** What is asked, and the answers that are no things in the picture. */
 export function QuestionBar({ view, isBeside, answer, pad }: QuestionBarProps) {
-  const { question, pads, flash } = view;
+  const { question, offered, pads, flash } = view;
+  useMissed(flash === "wrong" && question ? meaningOf(question.ans, question) : undefined);
   return (
     <section
       aria-label="Question"
@@ -35,13 +38,13 @@ export function QuestionBar({ view, isBeside, answer, pad }: QuestionBarProps) {
         </p>
         {question && (
           <SaidFirst
-            texts={[question.prompt, ...(question.optsFull ?? question.opts)]}
+            texts={[question.prompt, ...offered.map((option) => meaningOf(option, question))]}
             turn={question}
           />
         )}
       </div>
       {question && !view.hasButtons && (question.lettered || !(view.how || pads.length)) && (
-        <Choices question={question} />
+        <Choices question={question} offered={offered} />
       )}
       {question?._fb && !isOnline() && (
         <span style={{ color: DARK.soft, textAlign: "center" }}>
@@ -50,7 +53,7 @@ export function QuestionBar({ view, isBeside, answer, pad }: QuestionBarProps) {
       )}
       {view.how && <span style={{ color: DARK.soft, textAlign: "center" }}>{view.how}</span>}
       {view.hasButtons && question && (
-        <div style={BUTTONS}>
+        <div {...SAYS_TOUCHED} style={BUTTONS}>
           {question.opts.map((option, i) => {
             const isRight = flash && option === question.ans;
             return (
@@ -75,7 +78,7 @@ export function QuestionBar({ view, isBeside, answer, pad }: QuestionBarProps) {
         </div>
       )}
       {pads.length > 0 && (
-        <div style={BUTTONS}>
+        <div {...SAYS_TOUCHED} style={BUTTONS}>
           {pads.map((value) => (
             <button
               key={value}
@@ -96,14 +99,14 @@ export function QuestionBar({ view, isBeside, answer, pad }: QuestionBarProps) {
  * What can be chosen, where it is not all in sight: "which is the greatest?" can't be answered before. And
  * what the letters stand for that the things in the picture carry.
  */
-function Choices({ question: { opts, optsFull, lettered } }: { question: ArcadeQuestion }) {
+function Choices({ question, offered }: { question: ArcadeQuestion; offered: string[] }) {
   return (
     <p style={{ margin: 0, textAlign: "center", lineHeight: 1.4 }}>
-      {opts.map((letter, i) => (
+      {offered.map((letter, i) => (
         <span key={letter}>
           {i > 0 && " · "}
           <b style={{ color: "#ffd879" }}>{letter}</b>
-          {lettered && `\u00a0${optsFull?.[i]}`}
+          {question.lettered && `\u00a0${meaningOf(letter, question)}`}
         </span>
       ))}
     </p>

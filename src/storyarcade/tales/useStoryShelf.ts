@@ -1,11 +1,23 @@
 import { useEffect, useState } from "react";
 import type { ArcadeSkill } from "../../arcade/feed/arcadeQuestion.ts";
-import { loadSkillLanes } from "../../arcade/feed/skillLanes.ts";
+import {
+  fetchArcadeFit,
+  isArcadeFit,
+  loadSkillLanes,
+  NEAREST,
+} from "../../arcade/feed/skillLanes.ts";
 import { composeStoryArcade, type StoryGame } from "./composeStoryArcade.ts";
 
 interface StoryShelf {
   skills: ArcadeSkill[];
   games: StoryGame[];
+}
+
+/** The skills that small games can ask about; all of them while that is not known. */
+async function askable(skills: ArcadeSkill[]): Promise<ArcadeSkill[]> {
+  const nearest = skills.slice(0, NEAREST);
+  const fit = await fetchArcadeFit("short", nearest);
+  return nearest.filter(({ id }) => isArcadeFit(fit.get(id)));
 }
 
 /** The child's skills, and the story games on them; null while they are looked up. */
@@ -14,10 +26,13 @@ export function useStoryShelf(year: number | undefined): StoryShelf | null {
   useEffect(() => {
     let isHere = true;
     setShelf(null);
-    loadSkillLanes().then(({ lanes, pool }) => {
+    const load = async () => {
+      const { lanes, pool } = await loadSkillLanes();
       const skills = [...lanes, ...pool];
-      if (isHere) setShelf({ skills, games: composeStoryArcade(year, skills) });
-    });
+      const games = composeStoryArcade(year, await askable(skills));
+      if (isHere) setShelf({ skills, games });
+    };
+    void load();
     return () => {
       isHere = false;
     };

@@ -85,6 +85,8 @@ export interface HeroTraining {
   game: string;
   gameName: string;
   skills: TownSkill[];
+  /** So many of them take turns: the first, which are its own. The others follow when these have nothing new. */
+  turns: number;
   /** Which of them have questions, once that is known. */
   fit?: ArcadeFitMap;
   power?: HeroPower;

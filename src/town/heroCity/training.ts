@@ -15,8 +15,9 @@ interface Skilled {
 }
 
 const ANSWERS = 10;
-/** So many kinds of questions are mixed in a game: those of a rung. */
+/** At most so many kinds of questions are mixed in a game: those of a rung. */
 const KINDS = 3;
+const turnsOf = (own: readonly TownSkill[]) => Math.min(KINDS, own.length);
 const CLEARED = 8;
 const HIGHEST = 3;
 const LONGEST_WAIT = 9000;
@@ -96,7 +97,10 @@ export function openTraining(town: TownContext, city: HeroCity) {
     const step = rung?.index ?? 1;
     const own = rung?.skills?.length ? rung.skills : taught;
     const skills = withSpares(own, { ladder, step, halls: town.halls });
-    return { rung, room: padOf({ game, gameName, power, step, skills }, "dojo", id) };
+    return {
+      rung,
+      room: padOf({ game, gameName, power, step, skills, turns: turnsOf(own) }, "dojo", id),
+    };
   }
 
   /** The level of an instrument that is next. */
@@ -104,7 +108,11 @@ export function openTraining(town: TownContext, city: HeroCity) {
     const { id, game, gameName } = category;
     const step = Math.min(HIGHEST, level + 1);
     const skills = withSpares(taught, { step, halls: town.halls });
-    return padOf({ game, gameName, category, step, skills }, "workshop", id);
+    return padOf(
+      { game, gameName, category, step, skills, turns: turnsOf(taught) },
+      "workshop",
+      id,
+    );
   }
 
   town.buildingKinds.dojo = async (building) => {
@@ -159,7 +167,7 @@ export function openTraining(town: TownContext, city: HeroCity) {
   town.roomFields.training = (room: TownRoom) => {
     const { building } = interior;
     const training = room.training as HeroTraining;
-    const { game, gameName, step, skills, power } = training;
+    const { game, gameName, step, skills, turns, power } = training;
     const [first, ...others] = skills;
     if (!building || !first) return;
     const asSkill = (skill: TownSkill) =>
@@ -170,8 +178,7 @@ export function openTraining(town: TownContext, city: HeroCity) {
         alternates: others.map(asSkill),
         fit: training.fit,
         noWarmup: true,
-        onlyNew: true,
-        turns: KINDS,
+        turns,
       },
     });
     const run: HeroGameRun = {

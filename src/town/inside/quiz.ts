@@ -47,7 +47,7 @@ export function installQuiz(town: TownContext) {
     if (known) return known;
     const feed = makeQuestionFeed(asSkill(room), {
       ...{ profile: "detailed", alternates: alternates.map(asSkill), noWarmup: true },
-      ...{ fit, onlyNew: true },
+      fit,
     });
     town.ends.push(feed.stop);
     feeds.set(room.id, feed);

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { pressable } from "../../../core/access/pressable.ts";
+import { SAYS_ITSELF } from "../../../core/media/audioFirst.ts";
 import { speak } from "../../../core/media/speech.ts";
 
 interface SpeakWordProps {
@@ -15,6 +16,7 @@ export function SpeakWord({ says, label, children }: SpeakWordProps) {
     // The name replaces what is inside: without the words nobody could listen to the question itself.
     <div
       {...pressable(() => speak(says), { label: `${label}: ${says}` })}
+      {...SAYS_ITSELF}
       // Touch screens make it 44 pixels high, and the margins inside would no longer count.
       style={{ display: "flow-root", cursor: "pointer" }}
     >

@@ -1,5 +1,6 @@
 import { type FormEvent, useLayoutEffect, useRef } from "react";
 import { INPUT, touchPrimaryButton } from "../../../core/design/tokens.ts";
+import { SAYS_ITSELF } from "../../../core/media/audioFirst.ts";
 import { KEYS, type KeysName, keptText } from "../typedAnswer.ts";
 
 interface TypedInputProps {
@@ -64,6 +65,7 @@ export function SubmitButton({ isFaded, words }: { isFaded: boolean; words: stri
   return (
     <button
       type="submit"
+      {...SAYS_ITSELF}
       aria-disabled={isFaded}
       onMouseDown={keepFocus}
       style={{ ...touchPrimaryButton(), width: "100%", marginTop: 12, opacity: isFaded ? 0.6 : 1 }}

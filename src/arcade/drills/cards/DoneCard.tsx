@@ -1,5 +1,6 @@
 import { useFreshStart } from "../../../core/access/useFreshStart.ts";
 import { CARD, INK, touchPrimaryButton } from "../../../core/design/tokens.ts";
+import { Heard } from "../../../core/media/Heard.tsx";
 import type { Cards, Result } from "../types.ts";
 
 /** A game as it ended: a new level changes neither its verdict nor its target. */
@@ -39,27 +40,31 @@ export function DoneCard({ drill, ended, newLevel, onAgain }: DoneCardProps) {
   const start = useFreshStart<HTMLElement>();
   return (
     <section ref={start} tabIndex={-1} style={{ ...CARD, outline: "none", textAlign: "center" }}>
-      <div aria-hidden="true" style={{ fontSize: 52 }}>
-        {success ? "🏆" : "🔁"}
-      </div>
-      <div role="status">
-        <div style={{ fontSize: 40, fontWeight: 900, color: INK.primary }}>
-          <Score drill={drill} ended={ended} />
+      <Heard>
+        <div aria-hidden="true" style={{ fontSize: 52 }}>
+          {success ? "🏆" : "🔁"}
         </div>
-        <div style={{ fontSize: 14, color: INK.muted }}>{line ?? `${unit} · target ${target}`}</div>
-        <p
-          style={{
-            margin: "12px 0 16px",
-            fontWeight: 700,
-            color: success ? INK.success : INK.muted,
-          }}
-        >
-          {success ? `Levelled up!${newLevel ? ` → Level ${newLevel}` : ""}` : failLine}
-        </p>
-      </div>
-      <button type="button" onClick={onAgain} style={{ ...touchPrimaryButton(), width: "100%" }}>
-        Play again ↻
-      </button>
+        <div role="status">
+          <div style={{ fontSize: 40, fontWeight: 900, color: INK.primary }}>
+            <Score drill={drill} ended={ended} />
+          </div>
+          <div style={{ fontSize: 14, color: INK.muted }}>
+            {line ?? `${unit} · target ${target}`}
+          </div>
+          <p
+            style={{
+              margin: "12px 0 16px",
+              fontWeight: 700,
+              color: success ? INK.success : INK.muted,
+            }}
+          >
+            {success ? `Levelled up!${newLevel ? ` → Level ${newLevel}` : ""}` : failLine}
+          </p>
+        </div>
+        <button type="button" onClick={onAgain} style={{ ...touchPrimaryButton(), width: "100%" }}>
+          Play again ↻
+        </button>
+      </Heard>
     </section>
   );
 }

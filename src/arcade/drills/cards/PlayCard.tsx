@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { useFreshStart } from "../../../core/access/useFreshStart.ts";
 import { CARD, COLORS, INK } from "../../../core/design/tokens.ts";
+import { Heard } from "../../../core/media/Heard.tsx";
 import type { Outcome } from "../types.ts";
 
 interface PlayCardProps {
@@ -8,11 +9,13 @@ interface PlayCardProps {
   right: ReactNode;
   /** Colours the border as long as it shows. */
   outcome?: Outcome | null;
+  /** What is asked: another question is read out, too. */
+  asked?: unknown;
   children?: ReactNode;
 }
 
 /** The card of the game itself, with its header line. */
-export function PlayCard({ left, right, outcome, children }: PlayCardProps) {
+export function PlayCard({ left, right, outcome, asked, children }: PlayCardProps) {
   const judged = outcome?.right ? COLORS.success : COLORS.danger;
   const border = `2px solid ${outcome ? judged : COLORS.border}`;
   const start = useFreshStart<HTMLElement>();
@@ -37,7 +40,7 @@ export function PlayCard({ left, right, outcome, children }: PlayCardProps) {
         <span>{left}</span>
         <span>{right}</span>
       </div>
-      {children}
+      <Heard turn={asked}>{children}</Heard>
     </section>
   );
 }

@@ -5,6 +5,7 @@ import {
   SOFT_GROUNDS,
   touchPrimaryButton,
 } from "../../../core/design/tokens.ts";
+import { Heard } from "../../../core/media/Heard.tsx";
 import type { Cards, Difficulty } from "../types.ts";
 import { DrillWords } from "./DrillWords.tsx";
 
@@ -35,19 +36,21 @@ export function ReadyCard(props: ReadyCardProps) {
           </div>
         )
       )}
-      <p style={{ margin: "14px 0", fontSize: 16, lineHeight: 1.5 }}>
-        <DrillWords words={goal} values={{ target, rounds }} />
-      </p>
-      {drill.readyTip && (
-        <p style={{ margin: "0 0 14px", fontSize: 13, color: INK.muted }}>{drill.readyTip}</p>
-      )}
-      <button
-        type="button"
-        onClick={onStart}
-        style={{ ...touchPrimaryButton(COLORS.success), width: "100%" }}
-      >
-        ▶ Start
-      </button>
+      <Heard>
+        <p style={{ margin: "14px 0", fontSize: 16, lineHeight: 1.5 }}>
+          <DrillWords words={goal} values={{ target, rounds }} />
+        </p>
+        {drill.readyTip && (
+          <p style={{ margin: "0 0 14px", fontSize: 13, color: INK.muted }}>{drill.readyTip}</p>
+        )}
+        <button
+          type="button"
+          onClick={onStart}
+          style={{ ...touchPrimaryButton(COLORS.success), width: "100%" }}
+        >
+          ▶ Start
+        </button>
+      </Heard>
     </section>
   );
 }

@@ -68,7 +68,11 @@ function PatternPlay({ tier, level, finish }: PlayProps) {
   };
 
   return (
-    <PlayCard left={`Length ${sequence.length}`} right={`best this game ${sequence.length - 1}`}>
+    <PlayCard
+      left={`Length ${sequence.length}`}
+      right={`best this game ${sequence.length - 1}`}
+      asked={phase === "repeat"}
+    >
       <div role="status" style={{ fontSize: 22, fontWeight: 800 }}>
         {phase === "repeat" ? "👆 Your turn!" : "👀 Watch…"}
       </div>

@@ -1,5 +1,6 @@
 import { GHOST_BUTTON } from "../../../core/design/tokens.ts";
 import { dictated, spellingWord } from "../../../core/facts/spellingWords.ts";
+import { SAYS_ITSELF } from "../../../core/media/audioFirst.ts";
 import type { Draw, PictureProps, Question, QuestionDrill } from "../types.ts";
 import { say } from "../useDrill.ts";
 
@@ -27,6 +28,7 @@ function HearAgain({ question: { says } }: PictureProps<Question>) {
   return (
     <button
       type="button"
+      {...SAYS_ITSELF}
       // The field keeps the focus, and the keyboard stays open.
       onMouseDown={(event) => event.preventDefault()}
       onClick={() => says && say(says)}

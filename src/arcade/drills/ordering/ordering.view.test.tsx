@@ -21,10 +21,10 @@ test("the planets are judged when the last one has its place", async () => {
   await tap("Venus");
   await tap("Mercury");
   await expect.element(page.getByText("1/6")).toBeVisible();
-  await tap("Earth");
+  await tap("Mars");
   await expect.element(page.getByText("2/6")).toBeVisible();
   await expect.element(page.getByText("Score 0")).toBeVisible();
-  for (const planet of ["Mercury", "Venus", "Earth"]) await tap(planet);
+  for (const planet of ["Mercury", "Venus", "Mars"]) await tap(planet);
   await expect.element(page.getByText("Score 1")).toBeVisible();
 });
 

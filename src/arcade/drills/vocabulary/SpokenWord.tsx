@@ -1,4 +1,5 @@
 import { pressable } from "../../../core/access/pressable.ts";
+import { SAYS_ITSELF } from "../../../core/media/audioFirst.ts";
 import { speak } from "../../../core/media/speech.ts";
 import type { PictureProps, Question } from "../types.ts";
 
@@ -14,6 +15,7 @@ export function SpokenWord({ question }: Pick<PictureProps<WordAsked>, "question
   return (
     <div
       {...pressable(() => speak(word), { label: `Hear ${called} read aloud` })}
+      {...SAYS_ITSELF}
       style={{
         minHeight: 44,
         margin: "4px 0 12px",

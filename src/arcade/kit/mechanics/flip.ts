@@ -128,7 +128,9 @@ const PHASES: Partial<Record<Phase, (game: FlipGame) => void>> = {
   peek(game) {
     const { scene } = game;
     if (isThinking(game)) scene.pt = 0;
-    if (scene.pt < scene.peekT) return;
+    // Who touches the table has seen enough.
+    const isDone = game.isReady && !isThinking(game);
+    if (scene.pt < scene.peekT && !isDone) return;
     for (const card of scene.cards) card.fTo = -1;
     sfx.whoosh();
     enter(scene, "down");

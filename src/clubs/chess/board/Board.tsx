@@ -67,10 +67,9 @@ export function Board(props: BoardProps) {
 
   const skipSecondTap = (press: MouseEvent) => {
     const tapped = (press.target as Element).closest("[data-gi]");
-    // Asked at every tap: a button that this one brings up knows a second tap by it.
-    const isSecond = isDoubleTap(press);
-    // Who taps everything twice would put each piece down again before it has moved.
-    if (isSecond && tapped === lastTapped.current) press.stopPropagation();
+    // Who taps everything twice would put each piece down again before it has moved. Asked at every
+    // tap: a button that this one brings up knows a second tap by it.
+    if (isDoubleTap(press, tapped !== lastTapped.current)) press.stopPropagation();
     lastTapped.current = tapped;
   };
 

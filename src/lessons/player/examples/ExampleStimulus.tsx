@@ -71,7 +71,13 @@ const OPTION: CSSProperties = {
   overflowWrap: "anywhere",
 };
 
-const SMALL: CSSProperties = { gap: 6, padding: "3px 10px 3px 4px", fontSize: 14 };
+/** Beside a field to type in, a framed word would be taken for a button. */
+const PLAIN: CSSProperties = {
+  gap: 6,
+  padding: "2px 0",
+  border: "1.5px solid transparent",
+  background: "none",
+};
 
 const LETTER: CSSProperties = {
   display: "grid",
@@ -83,6 +89,7 @@ const LETTER: CSSProperties = {
   fontSize: 13,
   fontWeight: 800,
 };
+const PLAIN_LETTER: CSSProperties = { width: "auto", background: "none", fontSize: 16 };
 
 function ExampleOptions({ q, revealed, accent, compact }: PartProps & { compact: boolean }) {
   const right = revealed ? rightOption(q) : -1;
@@ -92,7 +99,7 @@ function ExampleOptions({ q, revealed, accent, compact }: PartProps & { compact:
         // Side by side as far as they are short.
         display: compact ? "flex" : "grid",
         flexWrap: "wrap",
-        gap: 8,
+        gap: compact ? "0 20px" : 8,
         margin: 0,
         padding: 0,
         listStyle: "none",
@@ -109,9 +116,21 @@ function ExampleOptions({ q, revealed, accent, compact }: PartProps & { compact:
         return (
           <li
             key={i}
-            style={{ ...OPTION, ...(compact ? SMALL : {}), ...(i === right ? marked : {}) }}
+            style={{
+              ...OPTION,
+              ...(compact && PLAIN),
+              ...(i === right && marked),
+              ...(i === right && compact && { padding: "2px 8px" }),
+            }}
           >
-            <span style={{ ...LETTER, color: textInk(colour), background: alpha(colour, 0.14) }}>
+            <span
+              style={{
+                ...LETTER,
+                color: textInk(colour),
+                background: alpha(colour, 0.14),
+                ...(compact && PLAIN_LETTER),
+              }}
+            >
               {optionLetter(i)}
             </span>
             <span style={{ flex: 1, minWidth: 0 }}>{option}</span>

@@ -3,7 +3,11 @@ import { textList, textOf } from "../../../core/fields.ts";
 import { BlockPicture } from "../drawing.tsx";
 import { seriesColours, tinted } from "../palette.ts";
 import type { PictureProps } from "../types.ts";
+import { PicturedThings } from "./PicturedThings.tsx";
 import { splitSpans } from "./splitSpans.ts";
+
+/** A single word is as large as a small child needs it. */
+const SHORT = 16;
 
 /** A sentence with its parts in colour, and a chip for the role of each. */
 export function TextPartsPicture({ params, accent, highlight }: PictureProps) {
@@ -14,13 +18,21 @@ export function TextPartsPicture({ params, accent, highlight }: PictureProps) {
   const colours = seriesColours(accent);
   const colourOf = (span: number) => colours[span % colours.length] as string;
   const described = roles.flatMap((role, i) => (role ? `“${spans[i]?.trim()}”: ${role}` : []));
+  const label = [text, ...described].join("; ");
+  if (!/[\p{L}\d]/u.test(text) && spans.length > 0) {
+    return (
+      <BlockPicture label={label}>
+        <PicturedThings things={spans} names={roles} />
+      </BlockPicture>
+    );
+  }
   return (
-    <BlockPicture label={[text, ...described].join("; ")}>
+    <BlockPicture label={label}>
       <p
         style={{
           margin: 0,
-          fontSize: 15,
-          lineHeight: 1.8,
+          fontSize: text.length <= SHORT ? 30 : 15,
+          lineHeight: text.length <= SHORT ? 1.4 : 1.8,
           fontWeight: 600,
           color: COLORS.text,
           overflowWrap: "anywhere",
