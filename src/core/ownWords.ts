@@ -1,4 +1,5 @@
-import { getRegion, type RegionId } from "./region.ts";
+import type { RegionId } from "./region.ts";
+import { readRegion } from "./session.ts";
 
 const load = () => import("./drawnTexts.ts");
 
@@ -12,7 +13,7 @@ let phrases: Promise<void> | undefined;
  * spellings only: phrases come after it.
  */
 export async function learnWords(): Promise<void> {
-  const region = getRegion();
+  const region = readRegion() ?? "uk";
   if (region === spoken) return;
   drawn = await load().catch(() => drawn);
   if (!drawn) return;

@@ -260,7 +260,7 @@ const US = `
   searching every year = searching every grade
   earlier years are open = earlier grades are open
   years above me = grades above me
-  (all years) = (all grades)
+  all years) = all grades)
   the real year 4 format = a timed check
   reception–year 1 = Kindergarten
   younger (ks1) = younger
@@ -459,7 +459,7 @@ const US = `
   buy the football = buy the soccer ball
   <which year?> = which grade?
   <brackets> = parentheses
-  11+ ready = test ready
+  <11+ ready> = test ready
   plaited = braided
   misspelt = misspelled
   licences = licenses
@@ -492,6 +492,17 @@ const US = `
   semiquavers = sixteenth notes
   beats in a bar = beats in a measure
   one bar of = one measure of
+  amphitheatre = amphitheater
+  counsellors = counselors
+  draughty = drafty
+  greys = grays
+  jeweller = jeweler
+  judgements = judgments
+  pyjama = pajama
+  recogniser = recognizer
+  snowplough = snowplow
+  whirr = whir
+  yodelled = yodeled
 `;
 
 const IN = `
@@ -510,14 +521,14 @@ const IN = `
   searching every year = searching every class
   earlier years are open = earlier classes are open
   years above me = classes above me
-  (all years) = (all classes)
+  all years) = all classes)
   the real year 4 format = a timed check
   reception–year 1 = UKG
   younger (ks1) = younger
   middle (ks2) = middle
   older (ks3) = older
   <which year?> = which class?
-  11+ ready = exam ready
+  <11+ ready> = exam ready
 `;
 
 /** In lower case: the first letter follows the text. */

@@ -10,29 +10,44 @@ export const chain =
   (text) =>
     steps.reduce((done, step) => step(done), text);
 
-/** Matches any of the texts, the longest first; nothing when there are none. */
-export const either = (texts: Iterable<string>) =>
-  [...texts]
-    .sort((a, b) => b.length - a.length)
-    .map((text) => text.replace(/[+.()]/g, "\\$&"))
-    .join("|") || "(?!)";
-
 /** A slash joins words that mean the same to a marker; two words in one place would part them. */
 const isJoined = (text: string, from: number, to: number) =>
   text.charAt(from - 1) === "/" || text.charAt(to) === "/";
 
-/** Says things as the children of a region say them. */
+const WORD = /(?<![\p{L}\d-])\p{L}+/gu;
+const GOES_ON = /[\p{L}-]/u;
+
+/** Puts other phrases in the place of these, the longest first. */
 function inPhrases(phrases: Phrases): Convert {
-  const known = new Map([...phrases].map(([phrase, own]) => [phrase.toLowerCase(), own] as const));
-  const phrase = new RegExp(`(?<![\\p{L}\\d-])(?:${either(known.keys())})(?![\\p{L}-])`, "giu");
+  // By their first word: to make one pattern of them all would hold a cheap phone up as it starts.
+  const known = new Map<string, [phrase: string, own: string][]>();
+  for (const [written, own] of phrases) {
+    const phrase = written.toLowerCase();
+    const [first = phrase] = phrase.match(WORD) ?? [];
+    known.set(first, [...(known.get(first) ?? []), [phrase, own]]);
+  }
+  for (const alike of known.values()) alike.sort(([a], [b]) => b.length - a.length);
+
   return (text) => {
-    const whole = known.get(`<${text.toLowerCase()}>`);
+    const whole = phrases.get(`<${text.toLowerCase()}>`);
     if (whole) return writtenLike(text, whole);
-    return text.replace(phrase, (found, at: number) => {
-      const own = known.get(found.toLowerCase()) ?? found;
-      const isOneWord = isJoined(text, at, at + found.length);
-      return writtenLike(found, isOneWord ? own.slice(own.lastIndexOf(" ") + 1) : own);
-    });
+    let said = "";
+    let from = 0;
+    WORD.lastIndex = 0;
+    for (let word = WORD.exec(text); word; word = WORD.exec(text)) {
+      const at = word.index;
+      const isHere = ([phrase]: [string, string]) =>
+        text.slice(at, at + phrase.length).toLowerCase() === phrase &&
+        !GOES_ON.test(text.charAt(at + phrase.length));
+      const [phrase, own] = known.get(word[0].toLowerCase())?.find(isHere) ?? [];
+      if (!phrase || own === undefined) continue;
+      const to = at + phrase.length;
+      const words = isJoined(text, at, to) ? own.slice(own.lastIndexOf(" ") + 1) : own;
+      said += text.slice(from, at) + writtenLike(text.slice(at, to), words);
+      from = to;
+      WORD.lastIndex = to;
+    }
+    return said + text.slice(from);
   };
 }
 

@@ -1,7 +1,7 @@
 import { INDIAN_NAMES, QUESTION_WORDS } from "./questionWords.ts";
 import type { RegionId } from "./region.ts";
 import { REGION_WORDS } from "./regionWords.ts";
-import { type Convert, chain, either, SPELLINGS, sayingOf } from "./saying.ts";
+import { type Convert, chain, SPELLINGS, sayingOf } from "./saying.ts";
 
 type Loose = Record<string, unknown>;
 
@@ -60,7 +60,7 @@ export function respelled<T>(content: T, spell: Convert): T {
 
 // Not in "Grace Darling" or "Big Ben".
 const NAME = new RegExp(
-  `(?<!\\bBig )\\b(?:${either(INDIAN_NAMES.keys())})\\b(?! \\p{Lu}\\p{Ll})`,
+  `(?<!\\bBig )\\b(?:${[...INDIAN_NAMES.keys()].join("|")})\\b(?! \\p{Lu}\\p{Ll})`,
   "gu",
 );
 
