@@ -5,12 +5,14 @@ import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, COLORS, INPUT, TYPE_SCALE, touchPrimaryButton } from "../../core/design/tokens.ts";
 import { countWords } from "./countWords.ts";
 import { FeedbackPanel } from "./FeedbackPanel.tsx";
+import { NotKept } from "./NotKept.tsx";
 import { FEWEST_WORDS, NEW_PIECE, type Piece, revised, withTick } from "./pieces.ts";
 import { WRITING_CHECKLIST } from "./writingPrompts.ts";
 
 interface WritingEditorProps {
   prompt: string;
   piece: Piece;
+  isKept: boolean;
   onChange: (next: (piece: Piece) => Piece) => void;
   onCheck: () => Promise<void>;
   /** Back to the prompts. */
@@ -18,7 +20,7 @@ interface WritingEditorProps {
 }
 
 export function WritingEditor(props: WritingEditorProps) {
-  const { prompt, piece, onChange, onCheck, onClose } = props;
+  const { prompt, piece, isKept, onChange, onCheck, onClose } = props;
   const { text, ticks, message, isChecking, feedback, previousScore, drafts } = piece;
   const box = useRef<HTMLTextAreaElement>(null);
   useEffect(() => {
@@ -46,6 +48,7 @@ export function WritingEditor(props: WritingEditorProps) {
       }
     >
       <div style={{ ...CARD, marginBottom: 12, ...TYPE_SCALE.heading }}>{prompt}</div>
+      <NotKept isKept={isKept} />
       <textarea
         ref={box}
         aria-label="Your writing"

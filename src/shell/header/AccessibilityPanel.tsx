@@ -2,7 +2,7 @@ import { useEffect, useSyncExternalStore } from "react";
 import { COLORS, HAIRLINE_STRONG, INK, RADII } from "../../core/design/tokens.ts";
 import {
   type A11yProfile,
-  applyA11yProfile,
+  changeA11y,
   currentProfile,
   startA11y,
   watchProfile,
@@ -25,7 +25,6 @@ const SWATCHES = [["", "#ffffff"], ...Object.entries(OVERLAY_COLOURS)] as [strin
 export function AccessibilityPanel() {
   const profile = useSyncExternalStore(watchProfile, currentProfile);
   useEffect(startA11y, []);
-  const change = (fields: A11yProfile) => applyA11yProfile({ ...profile, ...fields }, true);
 
   return (
     <SheetControl
@@ -39,7 +38,7 @@ export function AccessibilityPanel() {
           <input
             type="checkbox"
             checked={profile[field] === true}
-            onChange={(event) => change({ [field]: event.currentTarget.checked })}
+            onChange={(event) => changeA11y({ [field]: event.currentTarget.checked })}
             style={{ width: 22, height: 22, flexShrink: 0, margin: 0 }}
           />
           {label}
@@ -57,7 +56,7 @@ export function AccessibilityPanel() {
                 title={overlay || "off"}
                 aria-label={overlay || "off"}
                 aria-pressed={chosen}
-                onClick={() => change({ overlay })}
+                onClick={() => changeA11y({ overlay })}
                 style={{
                   // With bigger text, all five still fit beside each other.
                   flex: "0 1 46px",
