@@ -89,7 +89,10 @@ function watchPens(): void {
 
 let spoken: RegionId | null = null;
 
-/** Says all that is drawn, and is drawn from now on, in a region's spelling; in its phrases when they have come. */
+/**
+ * Says all that is drawn, and is drawn from now on, in a region's spelling, and in its phrases when they have
+ * come. Fails when they can't be had.
+ */
 export async function speakAs(region: RegionId): Promise<void> {
   const begin = (phrases?: Phrases) => {
     say = sayingOf(region, phrases);
@@ -106,9 +109,7 @@ export async function speakAs(region: RegionId): Promise<void> {
       attributeFilter: READ,
     });
   }
-  await import("./regionWords.ts").then(
-    // Meanwhile a child of another region may have signed in.
-    ({ REGION_WORDS }) => spoken === region && begin(REGION_WORDS.get(region)),
-    () => {},
-  );
+  const { REGION_WORDS } = await import("./regionWords.ts");
+  // Meanwhile a child of another region may have signed in.
+  if (spoken === region) begin(REGION_WORDS.get(region));
 }

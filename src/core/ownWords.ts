@@ -18,7 +18,10 @@ export async function learnWords(): Promise<void> {
   drawn = await load().catch(() => drawn);
   if (!drawn) return;
   spoken = region;
-  phrases = drawn.speakAs(region as RegionId);
+  phrases = drawn.speakAs(region as RegionId).catch(() => {
+    // The next screen tries again.
+    spoken = "";
+  });
 }
 
 /** For pages that stand by themselves: they begin with all of their words. */
