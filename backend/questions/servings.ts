@@ -61,7 +61,7 @@ export function printOf({ question, answer, passage, figure }: MadeQuestion): nu
   return fnv1a(JSON.stringify([question, answer, passage?.title, figure]));
 }
 
-export interface Drawn {
+interface Drawn {
   question: MadeQuestion;
   seed: number;
   print: number;
@@ -78,7 +78,7 @@ function hasDouble({ type, payload, answer }: MadeQuestion): boolean {
   return options.some((option, i) => String(option) === String(answer) && i !== Number(answer));
 }
 
-export interface Wishes {
+interface Wishes {
   /** Questions that the child knows already. */
   known?: ReadonlySet<number>;
   /** Nothing to write at length. */

@@ -20,7 +20,7 @@ declare global {
 }
 
 /** So many answers are a game, and so many right ones clear a rung. */
-export const ANSWERS = 10;
+const ANSWERS = 10;
 const CLEARED = 8;
 const FAREWELL_MS = 2200;
 

@@ -1,7 +1,7 @@
 import type { SubjectContent } from "../types.ts";
 import type { ScaleId } from "./scales.ts";
 
-export interface PaperSection {
+interface PaperSection {
   name: string;
   /** Ids of skills, with blanks between them. They are asked in turn. */
   skills: string;

@@ -48,9 +48,9 @@ export const APOSTROPHE_BANDS: Readonly<Record<RuleBand, readonly ApostropheGap[
   ],
 };
 
-export const apostropheBand = spellingRuleBand;
+const apostropheBand = spellingRuleBand;
 
-export interface ApostropheQuestion extends ApostropheGap {
+interface ApostropheQuestion extends ApostropheGap {
   opts: string[];
 }
 

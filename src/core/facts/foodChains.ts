@@ -59,7 +59,7 @@ export const FOOD_CHAINS: readonly { links: readonly Step[] }[] = CHAINS.map((ro
   links: rows.map(([label, e]) => ({ label, e })),
 }));
 
-export interface FoodChainRole {
+interface FoodChainRole {
   prompt: string;
   answer: Step;
   opts: readonly Step[];
@@ -82,11 +82,11 @@ export function foodChainRoleTask(random: Random = Math.random): FoodChainRole {
   return { prompt, answer, opts: shuffle([answer, ...others], random), chain };
 }
 
-export function chainLength(tier: number): number {
+function chainLength(tier: number): number {
   return tier <= 2 ? 3 : 4;
 }
 
-export function foodChainOrderQuestion(tier: number, random: Random = Math.random): OrderTask {
+function foodChainOrderQuestion(tier: number, random: Random = Math.random): OrderTask {
   const pool = FOOD_CHAINS.filter(({ links }) => links.length <= chainLength(tier));
   return orderTask(pick(pool, random).links, random);
 }

@@ -1,7 +1,7 @@
 import { pick, type Random } from "../random.ts";
 import { type OrderTask, orderTask, type Step } from "./orderTask.ts";
 
-export interface LifeCycle {
+interface LifeCycle {
   name: string;
   e: string;
   steps: readonly Step[];
@@ -60,7 +60,7 @@ export const LONG_LIFE_CYCLES: readonly LifeCycle[] = [
   ]),
 ];
 
-export interface LifeCycleQuestion extends OrderTask {
+interface LifeCycleQuestion extends OrderTask {
   name: string;
   e: string;
 }

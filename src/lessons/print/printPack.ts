@@ -19,7 +19,7 @@ interface PrintSection {
 }
 
 /** The sheets of a pack, in their order. */
-export const SECTIONS: PrintSection[] = [
+const SECTIONS: PrintSection[] = [
   { id: "worksheet", label: "Practice sheet", build: practiceSheet },
   { id: "solutions", label: "Marking scheme", build: markingScheme },
   { id: "anchor-card", label: "Anchor card", build: anchorCard },
@@ -39,7 +39,7 @@ function bandLabelOf({ band, personal }: MacroskillLesson): string | null {
   return name ? (PRINT_BAND_LABELS.get(name) ?? name) : null;
 }
 
-export interface PrintPackOptions {
+interface PrintPackOptions {
   region?: string | null;
   /** Ids of the sheets to make; all without it. */
   only?: string[];
@@ -64,7 +64,7 @@ interface Coverage {
   sheets: number;
 }
 
-export interface PrintPack {
+interface PrintPack {
   region: string;
   paper: Paper;
   sections: PrintedSection[];

@@ -114,7 +114,7 @@ export interface RunningCase {
 }
 
 /** An instrument that can be used on the clue. */
-export interface HeroHelp {
+interface HeroHelp {
   instrument: string;
   category: string;
   help: string;

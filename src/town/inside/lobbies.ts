@@ -20,7 +20,7 @@ const MONEY =
 const PADS = 6;
 
 /** First skills of the topics that are about money, those nearest to the child's year first. */
-export function moneySkills(topics: readonly ListedTopic[], year: number): TownRoom[] {
+function moneySkills(topics: readonly ListedTopic[], year: number): TownRoom[] {
   const found = topics
     .filter(({ subject }) => subject === "maths")
     .sort((a, b) => Math.abs(a.year - year) - Math.abs(b.year - year))

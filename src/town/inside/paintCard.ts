@@ -12,7 +12,7 @@ const FADED = "#5c6b80";
 const VERDICTS = { right: "#2e7d4f", wrong: "#8a2f2a", idle: INK.bar, out: INK.ground };
 
 /** Breaks a text by its measured width, and where it has a break itself. What is too much ends with "…". */
-export function wrapText(
+function wrapText(
   pen: Pick<CanvasRenderingContext2D, "measureText">,
   text: string,
   wide: number,
@@ -35,7 +35,7 @@ export function wrapText(
   return [...kept, `${last}…`];
 }
 
-export type Verdict = keyof typeof VERDICTS;
+type Verdict = keyof typeof VERDICTS;
 
 /** How an option is shown: nothing is told before the child has picked. */
 export function verdictOf({ picked = null, correct, eliminated }: ScreenCard, i: number): Verdict {

@@ -6,7 +6,7 @@ import { inOnePiece } from "../../stage3d/kit/people.ts";
 import type { TownContext } from "../context.ts";
 
 /** Scales somebody to a height and stands them on the ground. */
-export function fitToHeight({ root }: Pick<Character, "root">, height: number): number {
+function fitToHeight({ root }: Pick<Character, "root">, height: number): number {
   root.updateMatrixWorld(true);
   const { min, max } = new Box3().setFromObject(root);
   const factor = height / Math.max(max.y - min.y, 0.01);

@@ -22,7 +22,7 @@ const CORNERS = [
 const IN_REACH = 2.4;
 
 /** Somebody who strolls round a block. */
-export interface TownWalker {
+interface TownWalker {
   who: Speaker;
   at: Required<Spot>;
   baseY: number;

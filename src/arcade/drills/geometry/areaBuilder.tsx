@@ -26,7 +26,7 @@ type AreaTask = BuildTask | ReadTask;
 
 const isBuilt = (tier: number) => tier <= 4;
 
-export function areaTask({ tier, level, random }: Setting): AreaTask {
+function areaTask({ tier, level, random }: Setting): AreaTask {
   const N = tier <= 2 ? 5 : tier <= 4 ? 6 : 8;
   if (isBuilt(tier)) {
     const area = Math.min(6 + level + randInt(0, 2, random), N * N - 2);

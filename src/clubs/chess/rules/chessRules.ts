@@ -17,7 +17,7 @@ export interface CastlingRights {
 }
 
 /** How a game has ended; null while it goes on. */
-export type GameStatus = "checkmate" | "stalemate" | "draw" | null;
+type GameStatus = "checkmate" | "stalemate" | "draw" | null;
 
 export const START_BOARD: Board64 = [
   ..."rnbqkbnrpppppppp",

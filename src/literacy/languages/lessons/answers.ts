@@ -1,7 +1,7 @@
 import { SPOKEN_NUMBERS } from "../../spokenNumbers.ts";
 
 /** Left out of both texts before they are compared; "l'" stands right before its noun. */
-export const LEADING_ARTICLES = [
+const LEADING_ARTICLES = [
   ...["le ", "la ", "les ", "l'", "un ", "une "],
   ...["el ", "los ", "las "],
   ...["der ", "die ", "das ", "ein ", "eine "],
