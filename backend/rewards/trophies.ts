@@ -14,7 +14,10 @@ function lifeWork(child: Child, now: number): LifeWork {
   return {
     ...deedsSince(child, ""),
     points: earned,
-    ...{ mastered, deep, given, bestStreak: streak },
+    mastered,
+    deep,
+    given,
+    bestStreak: streak,
     quests: questLog(child).stars,
     goals: goalsOf(child).filter(({ achieved_at }) => achieved_at).length,
     outfits: thingsBought(child),

@@ -113,7 +113,11 @@ async function load({ options, subject, year, theme }: TownPlan) {
 function raiseStage(canvas: HTMLCanvasElement, { options, look }: TownPlan): StageHandle {
   const sky = Number.parseInt(look.haze.slice(1), 16);
   const stage = createStage(canvas, {
-    ...{ capture: options.capture, sky, shadowMap: 0, sight: 0.8, reflections: false },
+    capture: options.capture,
+    sky,
+    shadowMap: 0,
+    sight: 0.8,
+    reflections: false,
   });
   // The ground is painted with the street.
   stage.scene.remove(stage.groundMesh);
@@ -175,7 +179,9 @@ async function start(town: TownContext) {
   draw(0);
   await stage.renderer.compileAsync(scene, camera);
   const loop = fixedStepLoop({
-    ...{ hz: 60, maxSteps: 4, fallbackMs: 600 },
+    hz: 60,
+    maxSteps: 4,
+    fallbackMs: 600,
     sim: step,
     render: (_, seconds) => {
       if (town.disposed) return;

@@ -59,8 +59,17 @@ function letteredOptions(options: string[]): Markup | "" {
 
 /** Their answer is drawn or written in the work area itself. */
 const ANSWERED_IN_PLACE = new Set([
-  ...["matching", "categorize", "hottext", "gap-match", "table-fill", "graphic-gap-match"],
-  ...["fraction-bar", "counter-grid", "number-line", "point-plot", "draw-line"],
+  "matching",
+  "categorize",
+  "hottext",
+  "gap-match",
+  "table-fill",
+  "graphic-gap-match",
+  "fraction-bar",
+  "counter-grid",
+  "number-line",
+  "point-plot",
+  "draw-line",
 ]);
 
 /** Room for the answer; an option is named by its letter. */

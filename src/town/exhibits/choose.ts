@@ -116,9 +116,17 @@ export const SUBJECT_EXHIBITS: Partial<Record<TownSubject, string>> & { humaniti
 
 /** When no word says anything. */
 const OWN: Partial<Record<TownSubject, ExhibitId>> = {
-  ...{ geography: "globe", science: "water", maths: "solids", computing: "binary" },
-  ...{ business: "supply-demand", pe: "track", citizenship: "parliament" },
-  ...{ elevenplus: "sequences", arts: "notes", society: "brain", languages: "greetings" },
+  geography: "globe",
+  science: "water",
+  maths: "solids",
+  computing: "binary",
+  business: "supply-demand",
+  pe: "track",
+  citizenship: "parliament",
+  elevenplus: "sequences",
+  arts: "notes",
+  society: "brain",
+  languages: "greetings",
 };
 
 const isExhibit = (id: unknown): id is ExhibitId => Object.hasOwn(EXHIBITS, String(id));

@@ -211,6 +211,14 @@ const thermometer: ExhibitModel = {
 };
 
 export const numbers = {
-  ...{ solids, "bar-chart": barChart, binary, sequences, balance, fractions, clock },
-  ...{ tens, groups, thermometer },
+  solids,
+  "bar-chart": barChart,
+  binary,
+  sequences,
+  balance,
+  fractions,
+  clock,
+  tens,
+  groups,
+  thermometer,
 } satisfies Record<string, ExhibitModel>;

@@ -218,6 +218,13 @@ const greetings: ExhibitModel = {
 };
 
 export const people = {
-  ...{ globe, timeline, book, "supply-demand": supplyDemand, track, parliament },
-  ...{ notes: colourSound, brain, greetings },
+  globe,
+  timeline,
+  book,
+  "supply-demand": supplyDemand,
+  track,
+  parliament,
+  notes: colourSound,
+  brain,
+  greetings,
 } satisfies Record<string, ExhibitModel>;

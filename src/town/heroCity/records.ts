@@ -162,6 +162,13 @@ export type HeroCityStatus = {
 };
 
 export const NO_HEROES: HeroCityStatus = {
-  ...{ city: false, chosen: null, level: null, game: null, last: null },
-  ...{ week: null, kase: null, help: null, landing: null },
+  city: false,
+  chosen: null,
+  level: null,
+  game: null,
+  last: null,
+  week: null,
+  kase: null,
+  help: null,
+  landing: null,
 };

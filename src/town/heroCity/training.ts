@@ -42,7 +42,8 @@ async function enterDojo(town: TownContext, city: HeroCity, building: TownBuildi
   const level = status?.powers.find((own) => own.id === power.id)?.level ?? 0;
   const told = rung ? ` Rung ${rung.index}: ${ended(rung.title)}` : "";
   calls.paintScreen({
-    ...{ kind: "text", header: `${settings.name} · ${name} dojo` },
+    kind: "text",
+    header: `${settings.name} · ${name} dojo`,
     title: `${emoji} ${name} · level ${level} of 10`,
     text: `${name} ${mystery}.${told} Pad 1 opens ${gameName}; 8 right of 10 clears the rung.`,
     ...menuOf(room?.label),
@@ -66,7 +67,8 @@ async function enterWorkshop(town: TownContext, city: HeroCity, building: TownBu
   const does = doing(instrument, help);
   const room = offerLevel(town, category, { skills, level });
   calls.paintScreen({
-    ...{ kind: "text", header: `${settings.name} · ${name} workshop` },
+    kind: "text",
+    header: `${settings.name} · ${name} workshop`,
     title: `${emoji} ${instrument} · level ${level} of 3`,
     text: `${withArticle(instrument)} ${does}. Pad 1 opens ${gameName} at level ${nextLevel(level)}; 8 right of 10 hones it.`,
     ...menuOf(room?.label),

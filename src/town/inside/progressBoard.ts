@@ -15,8 +15,11 @@ export async function showProgressBoard(town: TownContext, room: TownRoom) {
   const first = `This visit: ${right} right of ${right + wrong} answered · ${counted(opened, "building")} opened · ${counted(sheets, "worksheet")} done`;
   const list = (...rows: string[]) =>
     calls.paintScreen({
-      ...{ kind: "list", header: headerOf(town, "My progress"), title: "My progress" },
-      ...{ items: [first, ...rows], footer: `${pressWords(town)} to go back to the pads` },
+      kind: "list",
+      header: headerOf(town, "My progress"),
+      title: "My progress",
+      items: [first, ...rows],
+      footer: `${pressWords(town)} to go back to the pads`,
     });
   list("loading your record…");
   const [me, record] = await Promise.all([

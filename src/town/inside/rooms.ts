@@ -21,12 +21,25 @@ const PLATE = { ink: P.cream, ground: P.navy, rim: P.cream, wide: 2.35, high: 1 
 
 /** Nothing has begun in the hall. */
 const UNTOUCHED = {
-  ...{ room: null, rooms: null, slides: null, slide: 0, chapter: null, lessonError: null },
-  ...{ quiz: null, unstick: null, sheet: null, seated: false },
+  room: null,
+  rooms: null,
+  slides: null,
+  slide: 0,
+  chapter: null,
+  lessonError: null,
+  quiz: null,
+  unstick: null,
+  sheet: null,
+  seated: false,
 } as const;
 
 const FIELDS = Object.keys({
-  ...{ hq: true, mystery: true, training: true, game: true, world: true, sheet: true },
+  hq: true,
+  mystery: true,
+  training: true,
+  game: true,
+  world: true,
+  sheet: true,
 } satisfies Record<RoomField, true>) as RoomField[];
 
 /** What a pad by the door does, by what its room holds. */

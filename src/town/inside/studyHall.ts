@@ -40,7 +40,9 @@ function enterStudyHall(town: TownContext, building: TownBuilding) {
   const sheets = studySheets(homework, halls, friend);
   const open = homework.length;
   calls.paintScreen({
-    ...{ kind: "list", isMenu: true, header: headerOf(town) },
+    kind: "list",
+    isMenu: true,
+    header: headerOf(town),
     title: open > 0 ? "Your worksheets" : `Worksheets from ${friend}`,
     items: sheets.map(({ title, from, timed, progress }) =>
       timed || progress ? title : `${title} — set by ${from}`,

@@ -62,7 +62,9 @@ export function installPeople(town: TownContext): PeopleCalls {
 
   return {
     ...quest,
-    ...{ teacherLine, narratePlinth, walkerDirections },
+    teacherLine,
+    narratePlinth,
+    walkerDirections,
     companionLine: state.say,
     companionName: () => friend.name,
     setVoice(isOn) {
@@ -102,7 +104,10 @@ function questStatus(
   const far = Math.hypot(at.x - player.x, at.z - player.z);
   return {
     story: {
-      ...{ title: quest.title, tutor: who.name, id: quest.tutor, kind: spec.kind },
+      title: quest.title,
+      tutor: who.name,
+      id: quest.tutor,
+      kind: spec.kind,
       ...personStatus(talk, who),
       dist: who.body ? rounded(far, 1) : null,
       openingLeft: opening.length,

@@ -117,7 +117,8 @@ const taskRows = ({ tasks }: QuestState) =>
   tasks.map(({ text, done }, i) =>
     done
       ? row(text, {
-          ...{ mark: "✓", colour: "#5dff8a" },
+          mark: "✓",
+          colour: "#5dff8a",
           style: "opacity: 0.65; text-decoration: line-through",
         })
       : row(text, { mark: "○", colour: TASK_COLOURS[i] }),

@@ -70,7 +70,9 @@ export class Blocks {
       street.add(mesh);
       const { buildings, trees, props } = things;
       const corners = {
-        ...{ buildings: cornersIn(buildings), trees: cornersIn(trees), props: cornersIn(props) },
+        buildings: cornersIn(buildings),
+        trees: cornersIn(trees),
+        props: cornersIn(props),
       };
       const [x = 0, z = 0] = name.split(" ").map((place) => PITCH * Number(place) || 0);
       this.meshes.push({ mesh, corners, middle: { x, z } });
