@@ -1,8 +1,8 @@
 import { pick, type Random, randInt, shuffle } from "../random.ts";
-import { type OrderTask, orderTask, type Step } from "./orderTask.ts";
+import { type OrderingQuestion, type OrderStep, orderingQuestion } from "./orderingQuestion.ts";
 
 /** From the Sun outwards. */
-export const SOLAR_PLANETS: readonly Step[] = [
+export const SOLAR_PLANETS: readonly OrderStep[] = [
   { label: "Mercury", e: "☿️" },
   { label: "Venus", e: "♀️" },
   { label: "Earth", e: "🌍" },
@@ -18,8 +18,8 @@ export const ORDINALS = ["1st", "2nd", "3rd", "4th", "5th", "6th", "7th", "8th"]
 interface NthPlanetQuestion {
   /** The place that is asked for; 0 for the planet nearest to the Sun. */
   want: number;
-  right: Step;
-  opts: readonly Step[];
+  right: OrderStep;
+  opts: readonly OrderStep[];
 }
 
 function planetCount(tier: number): number {
@@ -28,12 +28,12 @@ function planetCount(tier: number): number {
   return tier <= 5 ? 6 : 8;
 }
 
-function planetOrderQuestion(tier: number, random: Random = Math.random): OrderTask {
+function planetOrderQuestion(tier: number, random: Random = Math.random): OrderingQuestion {
   const count = planetCount(tier);
   // Two in reach are left out: the first ones would be the same task each time.
   const near = SOLAR_PLANETS.slice(0, count + 2);
   const some = shuffle(near, random).slice(0, count);
-  return orderTask(
+  return orderingQuestion(
     near.filter((planet) => some.includes(planet)),
     random,
   );
@@ -50,7 +50,7 @@ function planetNthQuestion(tier: number, random: Random = Math.random): NthPlane
 export function planetQuestion(
   tier: number,
   random: Random = Math.random,
-): OrderTask | NthPlanetQuestion {
+): OrderingQuestion | NthPlanetQuestion {
   const make =
     tier >= 7 ? pick([planetNthQuestion, planetOrderQuestion], random) : planetOrderQuestion;
   return make(tier, random);

@@ -1,4 +1,4 @@
-import { type FrameQuestion, type FromFrame, frameType } from "../../core/frameMessages.ts";
+import { type FrameQuestion, frameType, type GameFrameMessage } from "../../core/frameMessages.ts";
 import { makeSum } from "./sums.ts";
 
 /** What a page tells the app of itself. */
@@ -45,7 +45,7 @@ export function openAppLine({ source, query, app, origin, page }: AppLineOptions
   const asked = new URLSearchParams(query);
   const isHeard = asked.get("embed") === "1";
   const level = Math.min(8, Math.max(1, Math.trunc(Number(asked.get("level"))) || 1));
-  const say = ({ kind, ...fields }: FromFrame) => {
+  const say = ({ kind, ...fields }: GameFrameMessage) => {
     if (isHeard) app.postMessage({ source, type: frameType(source, kind), ...fields }, origin);
   };
 

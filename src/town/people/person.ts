@@ -15,6 +15,12 @@ function fitToHeight({ root }: Pick<Character, "root">, height: number): number 
   return root.position.y;
 }
 
+interface TownCharacter {
+  ch: Character;
+  /** How far they were lifted to stand on the ground. */
+  baseY: number;
+}
+
 /**
  * Brings somebody into the town: one call to draw, hidden when far, with a soft shadow. Extras are those
  * whom a town can do without.
@@ -24,7 +30,7 @@ export async function loadTownCharacter(
   id: string,
   height: number,
   { isExtra = false } = {},
-): Promise<{ ch: Character; baseY: number }> {
+): Promise<TownCharacter> {
   const ch = new Character(inOnePiece(await loadCharacterModel(id)));
   Object.assign(ch.root.userData, { model: id, isExtra });
   // Also who is never moved stands like a person.
