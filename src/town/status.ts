@@ -2,7 +2,7 @@ import { rounded } from "../core/numbers.ts";
 import type { TownContext } from "./context.ts";
 import type { PanelStatus, TownStatus } from "./handle.ts";
 import { NO_HEROES } from "./heroCity/records.ts";
-import { sheetClock } from "./inside/sheets.ts";
+import { sheetClock } from "./inside/worksheetsAndTests.ts";
 import { DOWN } from "./life/camera.ts";
 import { insideSolid, type Spot } from "./rules/solids.ts";
 

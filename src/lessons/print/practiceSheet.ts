@@ -4,6 +4,7 @@ import { exampleAnswer } from "../record/examples.ts";
 import type { LessonExample } from "../types.ts";
 import { answerLines } from "./answerLines.ts";
 import { questionPictures } from "./drawings/questionPictures.tsx";
+import { html, type Markup } from "./markup.ts";
 import {
   counted,
   letterOf,
@@ -12,8 +13,7 @@ import {
   optionsOf,
   type PrintItem,
   printItems,
-} from "./items.ts";
-import { html, type Markup } from "./markup.ts";
+} from "./printItems.ts";
 import { sheetHead } from "./sheetHead.ts";
 import type { SheetBuilder } from "./types.ts";
 import { workArea } from "./workAreas.ts";

@@ -3,8 +3,13 @@ import { counted } from "../../core/text.ts";
 import type { TownContext } from "../context.ts";
 import type { TownRoom } from "../records.ts";
 import { pressWords, setInterior } from "./rooms.ts";
-import { adviceOn, type KidMeReply, type ProgressReply, progressRows } from "./sheets.ts";
 import { headerOf } from "./worksheet.ts";
+import {
+  adviceOn,
+  type KidMeReply,
+  type ProgressReply,
+  progressRows,
+} from "./worksheetsAndTests.ts";
 
 /** How the child is doing: in this town, and all in all. */
 export async function showProgressBoard(town: TownContext, room: TownRoom) {

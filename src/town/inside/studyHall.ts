@@ -4,8 +4,8 @@ import type { TownBuilding, TownRoom } from "../records.ts";
 import { DESK_SEATS } from "./furniture.ts";
 import { showProgressBoard } from "./progressBoard.ts";
 import { setInterior } from "./rooms.ts";
-import { type OpenSheet, studySheets, type Worksheet } from "./sheets.ts";
 import { headerOf, nextSheetQuestion, sheetAnswered, tickSheetClock } from "./worksheet.ts";
+import { type OpenSheet, studySheets, type Worksheet } from "./worksheetsAndTests.ts";
 
 /** Worksheets at a desk, answered with the digits; a test against the clock; how the child is doing. */
 export function installStudyHall(town: TownContext): SheetCalls {

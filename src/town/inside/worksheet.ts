@@ -6,7 +6,7 @@ import type { TownContext } from "../context.ts";
 import type { RoomQuiz } from "../records.ts";
 import { asOpen, choiceOf, nextOf, noQuestion } from "./quiz.ts";
 import { pressWords } from "./rooms.ts";
-import { gradeOf, type OpenSheet, sheetClock } from "./sheets.ts";
+import { gradeOf, type OpenSheet, sheetClock } from "./worksheetsAndTests.ts";
 
 export const headerOf = ({ settings }: TownContext, title = "") =>
   [settings.name, "Study Hall", title].filter(Boolean).join(" · ");

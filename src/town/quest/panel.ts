@@ -1,5 +1,5 @@
 import type { TownContext } from "../context.ts";
-import { type QuestState, TASK_COLOURS } from "./state.ts";
+import { type QuestState, TASK_COLOURS } from "./questState.ts";
 
 export interface PanelButton {
   label: string;

@@ -10,8 +10,8 @@ import type { TownBuilding } from "../records.ts";
 import { townButtons } from "./buttons.ts";
 import { lightUp } from "./lights.ts";
 import { addPanel } from "./panel.ts";
+import { placesOf, type QuestState, TASK_COLOURS } from "./questState.ts";
 import { chooseQuest } from "./quests.ts";
-import { placesOf, type QuestState, TASK_COLOURS } from "./state.ts";
 import { tellStory } from "./story.ts";
 import { hallsOf, makeTasks, moveToQuestions, type QuestTaskState, tickTasks } from "./tasks.ts";
 
