@@ -54,9 +54,6 @@ interface ApostropheQuestion extends ApostropheGap {
   opts: string[];
 }
 
-/** One form can fill two gaps: this tells them apart. */
-export const apostropheKey = ({ correct, after }: ApostropheGap) => correct + after;
-
 export function apostropheQuestion(tier: number, random: Random = Math.random): ApostropheQuestion {
   const band = APOSTROPHE_BANDS[apostropheBand(tier)];
   const item = pick(band, random);
