@@ -78,9 +78,9 @@ const WORDS: [from: number, word: string][] = [
   [0, "Room to grow"],
 ];
 
-/** A plain word where no board has a scale. */
-export function gradeWord(percent: number): string {
-  return WORDS.find(([from]) => percent >= from)?.[1] ?? "Room to grow";
+/** A plain word where no board has a scale; the lowest one for what luck alone may bring. */
+export function gradeWord(percent: number, isLuck = false): string {
+  return WORDS.find(([from]) => (isLuck ? 0 : percent) >= from)?.[1] ?? "Room to grow";
 }
 
 const FEWEST_OTHERS = 30;

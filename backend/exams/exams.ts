@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import { type Random, shuffled } from "../../src/core/random.ts";
+import { type Random, seededRandom, shuffled } from "../../src/core/random.ts";
 import { ENTRANCE_EXAMS, gradeName, type RegionId, subjectMeta } from "../../src/core/region.ts";
 import { inWordsOf } from "../../src/core/wording.ts";
 import type {
@@ -9,18 +9,26 @@ import type {
 } from "../../src/questions/sessions/papers/types.ts";
 import type { QuestionResponse } from "../../src/questions/types.ts";
 import { PAPERS } from "../content/papers/papers.ts";
-import type { Paper } from "../content/papers/types.ts";
+import type { Paper, PaperSection } from "../content/papers/types.ts";
 import type { Level } from "../content/types.ts";
 import { notFound } from "../core/http.ts";
 import type { Call } from "../core/router.ts";
 import { type Child, childRecords } from "../core/store.ts";
 import { areasFor } from "../learner/diagnostic.ts";
 import { asked } from "../questions/asking.ts";
-import { makeQuestion, needSkill, type TaughtSkill, testedSkillsOf } from "../questions/bank.ts";
-import { questionOf, type Serving, serve, servings } from "../questions/servings.ts";
+import { needSkill, type TaughtSkill, testedSkillsOf } from "../questions/bank.ts";
+import {
+  draw,
+  isGuessable,
+  questionOf,
+  type Serving,
+  serve,
+  servings,
+  type Wishes,
+} from "../questions/servings.ts";
 
 /** A question that a paper asks for. */
-interface Slot {
+interface Slot extends Pick<PaperSection, "written"> {
   skill: TaughtSkill;
   level: Level;
   section?: string;
@@ -96,18 +104,27 @@ function risingLevel(place: number, questions: number): Level {
 /** What earns as much as this takes more than one easy step. */
 const MARKS_FOR_LONG = 3;
 
-const quickSkills = new Map<string, boolean>();
+type Written = PaperSection["written"];
 
-/** Some skills ask for a whole text, always or at their upper levels. A test has no time for that. */
-function isQuick(skill: TaughtSkill, level: Level): boolean {
-  const key = `${skill.id} ${level}`;
-  const isKnown = quickSkills.get(key);
+export const wishesFor = (written: Written): Wishes =>
+  written === "long" ? { isLong: true } : { isQuick: true, isTyped: written === "short" };
+
+const fitting = new Map<string, boolean>();
+
+/**
+ * Whether a skill has such questions at a level. Some ask for a whole text, which a test has no time for,
+ * and some have nothing but options.
+ */
+function canAsk(skill: TaughtSkill, level: Level, written?: Written): boolean {
+  const key = `${skill.id} ${level} ${written}`;
+  const isKnown = fitting.get(key);
   if (isKnown !== undefined) return isKnown;
-  const found = [1, 2, 3].some(
-    (seed) => makeQuestion("uk", skill, level, seed).type !== "free-text",
-  );
-  quickSkills.set(key, found);
-  return found;
+  const { question } = draw("uk", skill, level, seededRandom(level + 1), wishesFor(written));
+  const isFit =
+    (question.type === "free-text") === (written === "long") &&
+    !(written === "short" && isGuessable(question));
+  fitting.set(key, isFit);
+  return isFit;
 }
 
 /** With fewer skills a test would ask the same thing again and again. */
@@ -130,7 +147,7 @@ function skillsToAsk(skills: TaughtSkill[], year: number): string[][] {
 
 /** Questions on a subject as it is taught in a school year, its areas in turn. */
 function slotsFor(skills: TaughtSkill[], year: number, count: number, random: Random): Slot[] {
-  const quick = skills.filter((skill) => isQuick(skill, 0));
+  const quick = skills.filter((skill) => canAsk(skill, 0));
   const areas = skillsToAsk(quick, year).map((ids) => shuffled(ids, random));
   // An area with a single skill has its say twice; then the others go on.
   const most = 2 * Math.max(...areas.map(({ length }) => length));
@@ -141,7 +158,8 @@ function slotsFor(skills: TaughtSkill[], year: number, count: number, random: Ra
     const skill = needSkill(inTurn[i % inTurn.length] as string);
     const wanted = risingLevel(i, count);
     const levels = ([2, 1, 0] as const).filter((level) => level <= wanted);
-    return { skill, level: levels.find((level) => isQuick(skill, level)) ?? 0 };
+    const level = levels.find((each) => canAsk(skill, each)) ?? 0;
+    return { skill, level, written: "short" };
   });
 }
 
@@ -165,18 +183,33 @@ export function findPaper(region: RegionId, id: string | undefined): Paper | und
   return PAPERS[region].find((paper) => paper.id === id);
 }
 
-export function planPaper(region: RegionId, id: string): Plan {
+/** The nearest level at which a skill has such questions, rather a harder one than an easier one. */
+function levelFor(skill: TaughtSkill, wanted: Level, written: Written): Level {
+  const away = (level: Level) => Math.abs(level - wanted) * 2 + (level < wanted ? 1 : 0);
+  const levels = ([0, 1, 2] as const).toSorted((one, other) => away(one) - away(other));
+  return levels.find((level) => canAsk(skill, level, written)) ?? wanted;
+}
+
+/** The skills of a section: in turn, or, where there are more of them than questions, some of them. */
+function skillsFor({ skills, questions }: PaperSection, random: Random): TaughtSkill[] {
+  const ids = skills.split(/\s+/);
+  const chosen = new Set(shuffled(ids, random).slice(0, questions));
+  const inTurn = ids.filter((id) => chosen.has(id));
+  return Array.from({ length: questions }, (_, i) =>
+    needSkill(inTurn[i % inTurn.length] as string),
+  );
+}
+
+export function planPaper(region: RegionId, id: string, random: Random): Plan {
   const paper = findPaper(region, id);
   if (!paper) throw notFound("This paper");
   const { subject, durationMin, label, sections } = paper;
-  const slots = sections.flatMap(({ name, skills, questions, marks }) => {
-    const ids = skills.split(" ");
-    return Array.from({ length: questions }, (_, i) => ({
-      skill: needSkill(ids[i % ids.length] as string),
-      level: Math.max(risingLevel(i, questions), marks >= MARKS_FOR_LONG ? 1 : 0) as Level,
-      section: name,
-      marks,
-    }));
+  const slots = sections.flatMap((section) => {
+    const { name, questions, marks, written } = section;
+    return skillsFor(section, random).map((skill, i) => {
+      const wanted = Math.max(risingLevel(i, questions), marks >= MARKS_FOR_LONG ? 1 : 0) as Level;
+      return { skill, level: levelFor(skill, wanted, written), section: name, marks, written };
+    });
   });
   return { subject, durationMin, label, paperId: id, slots };
 }
@@ -289,8 +322,8 @@ function textsTogether(asked: { item: ExamItem; text?: string }[]): ExamItem[] {
 /** Hands out a paper. */
 export function startExam(call: Call, { slots, durationMin, ...plan }: Plan): ExamSession {
   const { child, region, now } = call;
-  const served = slots.map(({ skill, level, section, marks }) => {
-    const { id, question } = serve(call, skill, level, "test", { isQuick: true });
+  const served = slots.map(({ skill, level, section, marks, written }) => {
+    const { id, question } = serve(call, skill, level, "test", wishesFor(written));
     const serving = { ...(servings(child)[id] as Serving) };
     const item: ExamItem = { id, serving, section, marks, response: null };
     return { item, text: question.passage?.title };
