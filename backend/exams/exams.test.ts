@@ -9,7 +9,7 @@ import { draw } from "../questions/servings.ts";
 import { purse } from "../rewards/points.ts";
 import { startTestApi, type TestClient } from "../testClient.ts";
 import { compare, gradeWord, gradingOf } from "./examGrades.ts";
-import { mockPacks, planPaper, wishesFor } from "./exams.ts";
+import { mockPacks, planPaper } from "./exams.ts";
 import { marksBeyondLuck } from "./luck.ts";
 
 const NEGATIVE = { paperId: "uk-selective-mixed" };
@@ -43,10 +43,11 @@ test.each(["uk", "us", "in"] as const)(
       );
       expect([worth, paper.durationSec], id).toEqual([marks, 60 * durationMin]);
       expect(paper.negative?.perWrong, id).toBe(negative?.wrong);
-      for (const { section, type, options } of paper.questions as ExamQuestion[]) {
+      for (const { section, type, options, marks, payload } of paper.questions as ExamQuestion[]) {
         const { subject, sections } = PAPERS[region].find((each) => each.id === id)!;
         const { written } = sections.find(({ name }) => inWordsOf(region, name) === section)!;
         expect(type === "free-text", `${id} ${section}`).toBe(written === "long");
+        if (written === "long") expect(payload?.marks, `${id} ${section}`).toBe(marks);
         if (written && subject === "maths") expect(options, `${id} ${section}`).toBeUndefined();
       }
       const secrets = /"(answer|accept|feedback|hint|workingSteps|teach|val)":/;
@@ -326,8 +327,8 @@ test.each([
 /** What a paper may ask, question by question. */
 function drawPaper(region: "uk" | "us" | "in", id: string, seed: number) {
   const random = seededRandom(seed);
-  return planPaper(region, id, random).slots.map(({ skill, level, marks = 1, written }) => ({
-    question: draw(region, skill, level, random, wishesFor(written)).question,
+  return planPaper(region, id, random).slots.map(({ skill, level, marks = 1, wishes }) => ({
+    question: draw(region, skill, level, random, wishes).question,
     marks,
   }));
 }

@@ -19,7 +19,6 @@ import { asked } from "../questions/asking.ts";
 import { needSkill, type TaughtSkill, testedSkillsOf } from "../questions/bank.ts";
 import {
   draw,
-  isGuessable,
   questionOf,
   type Serving,
   serve,
@@ -28,9 +27,10 @@ import {
 } from "../questions/servings.ts";
 
 /** A question that a paper asks for. */
-interface Slot extends Pick<PaperSection, "written"> {
+interface Slot {
   skill: TaughtSkill;
   level: Level;
+  wishes: Wishes;
   section?: string;
   marks?: number;
 }
@@ -104,27 +104,25 @@ function risingLevel(place: number, questions: number): Level {
 /** What earns as much as this takes more than one easy step. */
 const MARKS_FOR_LONG = 3;
 
-type Written = PaperSection["written"];
+/** No time for a whole text, and nothing that luck gets right: so much is worked out or written. */
+const IN_SHORT: Wishes = { isQuick: true, isTyped: true };
 
-export const wishesFor = (written: Written): Wishes =>
-  written === "long" ? { isLong: true } : { isQuick: true, isTyped: written === "short" };
+function wishesFor({ written, marks }: PaperSection): Wishes {
+  if (written === "long") return { longFor: marks };
+  return written === "short" ? IN_SHORT : { isQuick: true };
+}
 
-const fitting = new Map<string, boolean>();
+const met = new Map<string, boolean>();
 
 /**
- * Whether a skill has such questions at a level. Some ask for a whole text, which a test has no time for,
+ * Whether a skill has such questions at a level. Some ask for a whole text, always or at their upper levels,
  * and some have nothing but options.
  */
-function canAsk(skill: TaughtSkill, level: Level, written?: Written): boolean {
-  const key = `${skill.id} ${level} ${written}`;
-  const isKnown = fitting.get(key);
-  if (isKnown !== undefined) return isKnown;
-  const { question } = draw("uk", skill, level, seededRandom(level + 1), wishesFor(written));
-  const isFit =
-    (question.type === "free-text") === (written === "long") &&
-    !(written === "short" && isGuessable(question));
-  fitting.set(key, isFit);
-  return isFit;
+function canAsk(skill: TaughtSkill, level: Level, wishes: Wishes): boolean {
+  const key = `${skill.id} ${level} ${JSON.stringify(wishes)}`;
+  const isMet = met.get(key) ?? draw("uk", skill, level, seededRandom(level), wishes).faults === 0;
+  met.set(key, isMet);
+  return isMet;
 }
 
 /** With fewer skills a test would ask the same thing again and again. */
@@ -147,7 +145,7 @@ function skillsToAsk(skills: TaughtSkill[], year: number): string[][] {
 
 /** Questions on a subject as it is taught in a school year, its areas in turn. */
 function slotsFor(skills: TaughtSkill[], year: number, count: number, random: Random): Slot[] {
-  const quick = skills.filter((skill) => canAsk(skill, 0));
+  const quick = skills.filter((skill) => canAsk(skill, 0, { isQuick: true }));
   const areas = skillsToAsk(quick, year).map((ids) => shuffled(ids, random));
   // An area with a single skill has its say twice; then the others go on.
   const most = 2 * Math.max(...areas.map(({ length }) => length));
@@ -158,8 +156,8 @@ function slotsFor(skills: TaughtSkill[], year: number, count: number, random: Ra
     const skill = needSkill(inTurn[i % inTurn.length] as string);
     const wanted = risingLevel(i, count);
     const levels = ([2, 1, 0] as const).filter((level) => level <= wanted);
-    const level = levels.find((each) => canAsk(skill, each)) ?? 0;
-    return { skill, level, written: "short" };
+    const level = levels.find((each) => canAsk(skill, each, { isQuick: true })) ?? 0;
+    return { skill, level, wishes: IN_SHORT };
   });
 }
 
@@ -184,10 +182,10 @@ export function findPaper(region: RegionId, id: string | undefined): Paper | und
 }
 
 /** The nearest level at which a skill has such questions, rather a harder one than an easier one. */
-function levelFor(skill: TaughtSkill, wanted: Level, written: Written): Level {
+function levelFor(skill: TaughtSkill, wanted: Level, wishes: Wishes): Level {
   const away = (level: Level) => Math.abs(level - wanted) * 2 + (level < wanted ? 1 : 0);
   const levels = ([0, 1, 2] as const).toSorted((one, other) => away(one) - away(other));
-  return levels.find((level) => canAsk(skill, level, written)) ?? wanted;
+  return levels.find((level) => canAsk(skill, level, wishes)) ?? wanted;
 }
 
 /** The skills of a section: in turn, or, where there are more of them than questions, some of them. */
@@ -205,10 +203,11 @@ export function planPaper(region: RegionId, id: string, random: Random): Plan {
   if (!paper) throw notFound("This paper");
   const { subject, durationMin, label, sections } = paper;
   const slots = sections.flatMap((section) => {
-    const { name, questions, marks, written } = section;
+    const { name, questions, marks } = section;
+    const wishes = wishesFor(section);
     return skillsFor(section, random).map((skill, i) => {
       const wanted = Math.max(risingLevel(i, questions), marks >= MARKS_FOR_LONG ? 1 : 0) as Level;
-      return { skill, level: levelFor(skill, wanted, written), section: name, marks, written };
+      return { skill, level: levelFor(skill, wanted, wishes), section: name, marks, wishes };
     });
   });
   return { subject, durationMin, label, paperId: id, slots };
@@ -322,8 +321,8 @@ function textsTogether(asked: { item: ExamItem; text?: string }[]): ExamItem[] {
 /** Hands out a paper. */
 export function startExam(call: Call, { slots, durationMin, ...plan }: Plan): ExamSession {
   const { child, region, now } = call;
-  const served = slots.map(({ skill, level, section, marks, written }) => {
-    const { id, question } = serve(call, skill, level, "test", wishesFor(written));
+  const served = slots.map(({ skill, level, section, marks, wishes }) => {
+    const { id, question } = serve(call, skill, level, "test", wishes);
     const serving = { ...(servings(child)[id] as Serving) };
     const item: ExamItem = { id, serving, section, marks, response: null };
     return { item, text: question.passage?.title };

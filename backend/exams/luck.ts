@@ -7,6 +7,7 @@ const HARDLY_EVER = 0.02;
 /** How likely a press on anything is right. */
 function chanceOf(question: QuestionRecord): number {
   const { type, options, payload = {} } = question;
+  if (type === "free-text") return 0;
   if (!isGuessable(question) && type !== "hottext") return HARDLY_EVER;
   const choices = options ?? payload.options ?? payload.regions ?? payload.tokens;
   return 1 / (choices as unknown[]).length;

@@ -73,6 +73,8 @@ export interface Drawn {
   question: MadeQuestion;
   seed: number;
   print: number;
+  /** 0 when it meets every wish. */
+  faults: number;
 }
 
 const TRIES = 12;
@@ -93,8 +95,8 @@ export interface Wishes {
   known?: ReadonlySet<number>;
   /** Nothing to write at length. */
   isQuick?: boolean;
-  /** Something to write at length. */
-  isLong?: boolean;
+  /** Something to write at length, worth so many marks. */
+  longFor?: number;
   /** An answer to type or to build: nothing that a press on any option might get right. */
   isTyped?: boolean;
   /** Questions that the child would like best. */
@@ -112,17 +114,17 @@ export function draw(
   skill: TaughtSkill,
   level: Level,
   random: Random,
-  { known, isQuick, isLong, isTyped, isLoved }: Wishes = {},
+  { known, isQuick, longFor, isTyped, isLoved }: Wishes = {},
 ): Drawn {
-  let best: (Drawn & { faults: number }) | null = null;
-  const tries = isLong ? TRIES_FOR_LONG : TRIES;
+  let best: Drawn | null = null;
+  const tries = longFor ? TRIES_FOR_LONG : TRIES;
   for (let i = 0; i < tries && best?.faults !== 0; i++) {
     const seed = randInt(0, 2 ** 32 - 1, random);
     const made = makeQuestion(region, skill, level, seed);
     const question = shownAs(region, made, isTyped);
     const print = printOf(made);
-    const isWritten = question.type === "free-text";
-    const isOfLength = isWritten ? !isQuick : !isLong;
+    const isLong = question.type === "free-text";
+    const isOfLength = longFor ? question._markScheme?.marks === longFor : !(isLong && isQuick);
     // Words that differ in British spelling only are the same choice in American spelling.
     const isUnclear = !hasClearOptions(question) || hasDouble(question);
     const isDull = isLoved ? !isLoved(made) : false;

@@ -161,7 +161,7 @@ export const IN_PAPERS: Paper[] = [
         name: "अपने शब्दों में",
         skills: "hindi-reading-clues",
         questions: 2,
-        marks: 3,
+        marks: 2,
         written: "long",
       },
     ],

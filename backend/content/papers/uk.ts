@@ -302,7 +302,7 @@ export const UK_PAPERS: Paper[] = [
       {
         name: "Find it and know the words",
         skills: "reading-facts reading-word-meanings reading-exact-words",
-        questions: 8,
+        questions: 10,
         marks: 1,
         written: "short",
       },
@@ -313,9 +313,16 @@ export const UK_PAPERS: Paper[] = [
         marks: 1,
       },
       {
-        name: "Explain and prove it",
-        skills: "reading-between-the-lines reading-proof",
-        questions: 4,
+        name: "Explain it",
+        skills: "reading-between-the-lines",
+        questions: 2,
+        marks: 2,
+        written: "long",
+      },
+      {
+        name: "Prove it from the text",
+        skills: "reading-proof",
+        questions: 2,
         marks: 3,
         written: "long",
       },
@@ -519,8 +526,7 @@ export const UK_PAPERS: Paper[] = [
       },
       {
         name: "Explain it",
-        skills:
-          "photosynthesis heart-as-a-pump fighting-disease nerves-and-hormones climate-change acids-and-alkalis energy-and-power",
+        skills: "breathing fighting-disease nerves-and-hormones energy-and-power",
         questions: 3,
         marks: 3,
         written: "long",
