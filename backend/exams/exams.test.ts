@@ -1,6 +1,8 @@
 import { expect, test } from "vitest";
-import { seededRandom } from "../../src/core/random.ts";
+import { percentOf } from "../../src/core/numbers.ts";
+import { type Random, seededRandom } from "../../src/core/random.ts";
 import { inWordsOf } from "../../src/core/wording.ts";
+import { readinessBand } from "../../src/questions/sessions/papers/report/bands.ts";
 import type { ExamQuestion, TestReport } from "../../src/questions/sessions/papers/types.ts";
 import type { QuestionResponse } from "../../src/questions/types.ts";
 import { PAPERS } from "../content/papers/papers.ts";
@@ -9,7 +11,7 @@ import { draw } from "../questions/servings.ts";
 import { purse } from "../rewards/points.ts";
 import { startTestApi, type TestClient } from "../testClient.ts";
 import { compare, gradeWord, gradingOf } from "./examGrades.ts";
-import { mockPacks, planPaper } from "./exams.ts";
+import { mockPacks, planPaper, planReadiness } from "./exams.ts";
 import { marksBeyondLuck } from "./luck.ts";
 
 const NEGATIVE = { paperId: "uk-selective-mixed" };
@@ -325,9 +327,9 @@ test.each([
 });
 
 /** What a paper may ask, question by question. */
-function drawPaper(region: "uk" | "us" | "in", id: string, seed: number) {
-  const random = seededRandom(seed);
-  return planPaper(region, id, random).slots.map(({ skill, level, marks = 1, wishes }) => ({
+function drawn(region: "uk" | "us" | "in", plan: (random: Random) => ReturnType<typeof planPaper>) {
+  const random = seededRandom(7);
+  return plan(random).slots.map(({ skill, level, marks = 1, wishes }) => ({
     question: draw(region, skill, level, random, wishes).question,
     marks,
   }));
@@ -337,10 +339,15 @@ test.each(["uk", "us", "in"] as const)(
   "%s: luck alone reaches no grade but the lowest",
   (region) => {
     for (const each of PAPERS[region].filter(({ scale }) => scale)) {
-      const asked = drawPaper(region, each.id, 7);
+      const asked = drawn(region, (random) => planPaper(region, each.id, random));
       const total = asked.reduce((sum, { marks }) => sum + marks, 0);
       const lucky = gradingOf(each, marksBeyondLuck(asked) - 1, total);
       expect(lucky?.grade, each.id).toBe(gradingOf(each, 0, total)?.grade);
+    }
+    for (const year of [1, 6, 11]) {
+      const asked = drawn(region, (random) => planReadiness(region, year, random));
+      const { label } = readinessBand(percentOf(marksBeyondLuck(asked) - 1, asked.length));
+      expect(label, `year ${year}`).toBe("Needs more practice");
     }
   },
 );
@@ -349,7 +356,7 @@ test("of twenty questions with four options each, luck gets up to ten right", ()
   const question = { type: "mcq", question: "?", options: ["a", "b", "c", "d"] };
   expect(marksBeyondLuck(Array(20).fill({ question, marks: 1 }))).toBe(11);
   expect(marksBeyondLuck([{ question, marks: 1 }])).toBe(1);
-  expect([gradeWord(50), gradeWord(50, true)]).toEqual(["Getting there", "Room to grow"]);
+  expect([gradeWord(50), gradeWord(50, true)]).toEqual(["Getting there", undefined]);
 });
 
 test("others set the scale once there are 30 of them", () => {

@@ -1,16 +1,30 @@
 import type { QuestionRecord } from "../../src/questions/types.ts";
-import { isGuessable } from "../questions/servings.ts";
 
-/** Matching, ordering or typing anything is hardly ever right. */
-const HARDLY_EVER = 0.02;
+const orders = (count: number): number => (count > 1 ? count * orders(count - 1) : 1);
 
-/** How likely a press on anything is right. */
-function chanceOf(question: QuestionRecord): number {
-  const { type, options, payload = {} } = question;
-  if (type === "free-text") return 0;
-  if (!isGuessable(question) && type !== "hottext") return HARDLY_EVER;
+/** Counting, moving or typing anything is hardly ever right. */
+const MANY = 100;
+
+/** Among how many answers whoever presses anything takes one. */
+function answersTo({ type, options, payload = {} }: QuestionRecord): number {
+  const count = (name: string) => (payload[name] as unknown[]).length;
+  switch (type) {
+    case "free-text":
+      return Number.POSITIVE_INFINITY;
+    case "multi-select":
+      return 2 ** count("options") - 1;
+    case "drag-order":
+      return orders(count("items"));
+    case "matching":
+      return orders(count("right"));
+    case "gap-match":
+    case "graphic-gap-match":
+      return orders(count("choices"));
+    case "categorize":
+      return count("bins") ** count("items");
+  }
   const choices = options ?? payload.options ?? payload.regions ?? payload.tokens;
-  return 1 / (choices as unknown[]).length;
+  return Array.isArray(choices) ? choices.length : MANY;
 }
 
 /** So rarely may luck alone lead to a better grade than the lowest. */
@@ -21,7 +35,7 @@ export function marksBeyondLuck(asked: { question: QuestionRecord; marks: number
   // At each place, how likely it is to have so many marks by now.
   let likely = [1];
   for (const { question, marks } of asked) {
-    const chance = chanceOf(question);
+    const chance = 1 / answersTo(question);
     const next = Array<number>(likely.length + marks).fill(0);
     likely.forEach((share, sum) => {
       next[sum]! += share * (1 - chance);
