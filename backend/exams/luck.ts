@@ -22,6 +22,10 @@ function answersTo({ type, options, payload = {} }: QuestionRecord): number {
       return orders(count("choices"));
     case "categorize":
       return count("bins") ** count("items");
+    case "fraction-bar":
+      return Number(payload.parts);
+    case "number-line":
+      return (Number(payload.max) - Number(payload.min)) / Number(payload.step) + 1;
   }
   const choices = options ?? payload.options ?? payload.regions ?? payload.tokens;
   return Array.isArray(choices) ? choices.length : MANY;
