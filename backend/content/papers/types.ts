@@ -1,13 +1,15 @@
 import type { SubjectContent } from "../types.ts";
 import type { ScaleId } from "./scales.ts";
 
-interface PaperSection {
+export interface PaperSection {
   name: string;
   /** Ids of skills, with blanks between them. They are asked in turn. */
   skills: string;
   questions: number;
   /** What each question is worth. From 2 marks on, the working can earn some of them. */
   marks: number;
+  /** How the real exam wants its answers here, unless it has options to choose from: a word, or sentences. */
+  written?: "short" | "long";
 }
 
 export interface Paper {
