@@ -144,6 +144,11 @@ export function makeHop(
       hop.jump.part += JUMPS_PER_S * dt;
       if (hop.jump.part >= 1) land(hop.jump.to);
     },
+    places() {
+      const { W, H } = context.size();
+      if (ending || hop.jump || hop.drift > 0) return [];
+      return hop.pads.filter((pad) => pad !== hop.at).map(({ slot }) => padPlace(slot, W, H));
+    },
     onTap(x, y) {
       const { W, H } = context.size();
       let nearest = REACH;
@@ -156,6 +161,7 @@ export function makeHop(
         target = pad;
       }
       jumpTo(target);
+      return target !== null || hop.jump !== null || hop.drift > 0;
     },
     choose(step) {
       const pads = hop.pads.filter((pad) => pad !== hop.at).sort((a, b) => a.slot - b.slot);
