@@ -1,4 +1,5 @@
 import { readFileSync } from "node:fs";
+import { REGION_PORTS } from "../backend/core/settings.ts";
 import { A11Y_STYLESHEET } from "../src/shell/a11y/stylesheet.ts";
 
 /** Puts the accessibility classes on the page before anything is drawn. */
@@ -92,6 +93,12 @@ ${end}</body>
 const localApi = (port: number) =>
   `<script>window.__API_URL__ = "http://localhost:${port}/api";</script>`;
 
+/** The script that tells the default page where its back-end is. */
+export function configScript(): string {
+  const script = readFileSync(new URL("../public/config.js", import.meta.url), "utf8");
+  return script.replace(":3001/", `:${REGION_PORTS.uk}/`);
+}
+
 /** The three region pages, by file name. */
 export function shellPages(facts: PageFacts): Record<string, string> {
   return {
@@ -105,8 +112,11 @@ export function shellPages(facts: PageFacts): Record<string, string> {
       },
       facts,
     ),
-    "in.html": page({ title: "Glowbits Learning — India", address: localApi(3021) }, facts),
-    "us.html": page({ title: "Glowbits Learning — US", address: localApi(3011) }, facts),
+    "in.html": page(
+      { title: "Glowbits Learning — India", address: localApi(REGION_PORTS.in) },
+      facts,
+    ),
+    "us.html": page({ title: "Glowbits Learning — US", address: localApi(REGION_PORTS.us) }, facts),
   };
 }
 

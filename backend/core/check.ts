@@ -58,6 +58,12 @@ export function list(from: Fields, name: string, most: number): unknown[] {
   return value;
 }
 
+export function texts(from: Fields, name: string, most: number): string[] {
+  const entries = list(from, name, most);
+  if (entries.every((entry) => typeof entry === "string")) return entries;
+  throw badRequest(`"${name}" must be a list of texts`);
+}
+
 /** Room for a long essay. */
 const LONGEST_ANSWER = 20_000;
 

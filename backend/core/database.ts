@@ -1,94 +1,91 @@
-import { mkdirSync, renameSync } from "node:fs";
+import { existsSync, mkdirSync, statSync } from "node:fs";
 import { dirname } from "node:path";
-import Connection from "libsql";
+import { connect, release } from "./connection.ts";
+import { copyOf, mend } from "./mending.ts";
+import { isDamage, openFile, saveCopy } from "./openFile.ts";
 import { changesOf, type Rows, renewed, rowsOf, valueFrom } from "./rows.ts";
-
-/** Where a record belongs: in a region, to a child or ("") to the region itself, and its name there. */
-export interface Place {
-  region: string;
-  owner: string;
-  name: string;
-}
-
-interface Row extends Place {
-  key: string;
-  text: string;
-}
+import { type Connection, idOf, type Place, recordsOf } from "./tables.ts";
 
 export type Entry = [Place, value: unknown];
 
-export interface Database {
+export interface RecordFile {
   /** What the file held when it was opened, but for what could not be read. */
   entries: Entry[];
+  /** Records that have lost something for good. */
+  incomplete: Place[];
   /** Keeps what nobody can use where it holds up nothing, for whoever wants to mend it. */
   setAside(place: Place, why: unknown): void;
-  /** Puts values in the place of the old ones: all of them, or none when it fails. */
-  write(entries: Entry[]): void;
+  /** What was replied to a request; undefined when there was none, or it changed nothing. */
+  replyTo(request: bigint): string | undefined;
+  /** Puts values in the place of the old ones, with replies: all of them, or none when it fails. */
+  write(entries: Entry[], replies: Map<bigint, KeptReply>): void;
 }
 
-const idOf = ({ region, owner, name }: Place) => JSON.stringify([region, owner, name]);
-
-function connect(file: string) {
-  const connection = new Connection(file);
-  // Two programs would each keep records of their own, and write them over the other's.
-  connection.pragma("locking_mode = EXCLUSIVE");
-  // What is committed outlives a killed process; a power cut may take the last moments.
-  connection.pragma("journal_mode = WAL");
-  connection.pragma("synchronous = NORMAL");
-  connection.exec(`CREATE TABLE IF NOT EXISTS records (
-    region TEXT, owner TEXT, name TEXT, key TEXT, text TEXT NOT NULL,
-    PRIMARY KEY (region, owner, name, key)
-  )`);
-  connection.exec(`CREATE TABLE IF NOT EXISTS aside (
-    at INTEGER, region TEXT, owner TEXT, name TEXT, key TEXT, text TEXT NOT NULL
-  )`);
-  const rows = connection.prepare("SELECT * FROM records ORDER BY rowid").all() as Row[];
-  return { connection, rows };
+export interface KeptReply {
+  at: number;
+  /** JSON. */
+  text: string;
 }
 
-const codeOf = (error: unknown) => String((error as { code?: unknown }).code);
+/** What a damaged file has lost for good is at most an hour old. A new store is copied sooner, as it fills. */
+const FIRST_PAUSE_MS = 60_000;
+const LONGEST_PAUSE_MS = 3_600_000;
 
-function connectOrBeginAnew(file: string) {
-  try {
-    return connect(file);
-  } catch (error) {
-    if (codeOf(error) === "SQLITE_BUSY") {
-      throw new Error(`Another program is using ${file}. Stop it, then try again.`);
-    }
-    if (!["SQLITE_NOTADB", "SQLITE_CORRUPT"].includes(codeOf(error))) throw error;
-    // Kept for whoever wants to mend it: starting afresh must not destroy the only copy.
-    renameSync(file, `${file}.broken-${Date.now()}`);
-    console.error(`The store could not be read; it was kept beside ${file}`);
-    return connect(file);
-  }
+function statements(connection: Connection) {
+  return {
+    connection,
+    remove: connection.prepare(
+      "DELETE FROM records WHERE region = ? AND owner = ? AND name = ? AND key = ?",
+    ),
+    // An update leaves a row where it is in their order.
+    put: connection.prepare(
+      `INSERT INTO records (region, owner, name, key, text) VALUES (?, ?, ?, ?, ?)
+       ON CONFLICT DO UPDATE SET text = excluded.text`,
+    ),
+    findReply: connection.prepare("SELECT reply FROM replies WHERE id = ?").raw(),
+    putReply: connection.prepare("INSERT OR REPLACE INTO replies VALUES (?, ?, ?)"),
+  };
 }
 
 /** Opens the file with the back-end's records, or makes it. */
-export function openDatabase(file: string): Database {
+export function openDatabase(file: string): RecordFile {
   mkdirSync(dirname(file), { recursive: true });
-  const { connection, rows } = connectOrBeginAnew(file);
-  const remove = connection.prepare(
-    "DELETE FROM records WHERE region = ? AND owner = ? AND name = ? AND key = ?",
-  );
-  // An update leaves a row where it is in their order.
-  const put = connection.prepare(
-    `INSERT INTO records (region, owner, name, key, text) VALUES (?, ?, ?, ?, ?)
-     ON CONFLICT DO UPDATE SET text = excluded.text`,
-  );
+  const opened = openFile(file);
+  let sql = statements(opened.connection);
+  let copiedAt = existsSync(copyOf(file)) ? statSync(copyOf(file)).mtimeMs : 0;
+  let pause = FIRST_PAUSE_MS;
+  const saved = recordsOf(opened.rows);
 
-  const places = new Map<string, Place>();
-  const saved = new Map<string, Rows>();
-  for (const { region, owner, name, key, text } of rows) {
-    const place = { region, owner, name };
-    const id = idOf(place);
-    places.set(id, place);
-    if (!saved.has(id)) saved.set(id, new Map());
-    saved.get(id)!.set(key, text);
-  }
+  /** Does something in the file. One that is damaged meanwhile is written anew: all is in memory. */
+  const use = <T>(work: () => T): T => {
+    try {
+      return work();
+    } catch (error) {
+      // A full disk has ended the transaction already.
+      if (sql.connection.inTransaction) sql.connection.exec("ROLLBACK");
+      if (!isDamage(error)) throw error;
+      mend(file, () => release(sql.connection), saved);
+      sql = statements(connect(file));
+      return work();
+    }
+  };
+  const saveCopyNowAndThen = () => {
+    const now = Date.now();
+    if (Math.abs(now - copiedAt) < pause) return;
+    copiedAt = now;
+    pause = Math.min(2 * pause, LONGEST_PAUSE_MS);
+    try {
+      use(() => saveCopy(sql.connection, file));
+    } catch (error) {
+      console.error(`No copy of ${file} could be made`, error);
+    }
+  };
+
   const setAside = (place: Place, why: unknown) => {
     const { region, owner, name } = place;
     console.error(`A record could not be read and was set aside: ${idOf(place)}`, why);
     const which = "WHERE region = ? AND owner = ? AND name = ?";
+    const { connection } = sql;
     connection.transaction(() => {
       connection
         .prepare(`INSERT INTO aside SELECT ?, * FROM records ${which} ORDER BY rowid`)
@@ -97,47 +94,50 @@ export function openDatabase(file: string): Database {
     })();
     saved.delete(idOf(place));
   };
-  const entries = [...places].flatMap(([id, place]): Entry[] => {
-    const stored = saved.get(id)!;
+  const entries = [...saved.values()].flatMap((record): Entry[] => {
     try {
-      const value = valueFrom(stored);
+      const value = valueFrom(record.rows);
       // In the file a new entry stands behind all others; from now on it has its place in its map.
-      saved.set(id, rowsOf(value, stored));
-      return [[place, value]];
+      record.rows = rowsOf(value, record.rows);
+      return [[record.place, value]];
     } catch (error) {
-      setAside(place, error);
+      setAside(record.place, error);
       return [];
     }
   });
 
   return {
     entries,
+    incomplete: opened.incomplete,
     setAside,
-    write(values) {
+    replyTo(id) {
+      const [reply] = (use(() => sql.findReply.get(id)) ?? []) as [reply?: ArrayBuffer];
+      return reply && Buffer.from(reply).toString();
+    },
+    write(values, replies) {
       const changed = values.flatMap(([place, value]) => {
-        const old: Rows = saved.get(idOf(place)) ?? new Map();
+        const old: Rows = saved.get(idOf(place))?.rows ?? new Map();
         const next = rowsOf(value, old);
         const changes = changesOf(old, next);
         const isChanged = changes.gone.length + changes.written.length > 0;
         return isChanged ? [{ place, old, next, changes }] : [];
       });
+      // What has changed nothing may be done again: its reply need not be kept.
       if (changed.length === 0) return;
-      connection.exec("BEGIN");
-      try {
+      use(() => {
+        sql.connection.exec("BEGIN");
         for (const { place, changes } of changed) {
           const { region, owner, name } = place;
-          for (const key of changes.gone) remove.run(region, owner, name, key);
-          for (const [key, text] of changes.written) put.run(region, owner, name, key, text);
+          for (const key of changes.gone) sql.remove.run(region, owner, name, key);
+          for (const [key, text] of changes.written) sql.put.run(region, owner, name, key, text);
         }
-        connection.exec("COMMIT");
-      } catch (error) {
-        // A full disk has ended the transaction already.
-        if (connection.inTransaction) connection.exec("ROLLBACK");
-        throw error;
-      }
+        for (const [id, { at, text }] of replies) sql.putReply.run(id, at, Buffer.from(text));
+        sql.connection.exec("COMMIT");
+      });
       for (const { place, old, next, changes } of changed) {
-        saved.set(idOf(place), renewed(old, next, changes));
+        saved.set(idOf(place), { place, rows: renewed(old, next, changes) });
       }
+      saveCopyNowAndThen();
     },
   };
 }

@@ -1,53 +1,61 @@
+import { createHash } from "node:crypto";
+import type { RegionId } from "../../src/core/region.ts";
 import { Refusal } from "./http.ts";
-import { type Child, giveOut } from "./store.ts";
+import { type Child, giveOut, type Store } from "./store.ts";
 
-/** What was replied to requests, by their keys: a record for every few hours, so that each stays short. */
-const NAME = "receivedKeys";
+/** A request that a child's device may send again, as long as it likes: it must not count twice. */
+export interface KeyedRequest {
+  region: RegionId;
+  child: Child;
+  key: string;
+}
+
+/** Nobody but the child finds it, and it takes a few bytes, for it is kept for good. */
+function numberOf({ region, child, key }: KeyedRequest): bigint {
+  const print = createHash("sha256").update(JSON.stringify([region, child.id, key]));
+  return print.digest().readBigInt64BE();
+}
+
+/** What was replied to an earlier request with this key. */
+export function replyTo(store: Store, request: KeyedRequest): { reply: unknown } | null {
+  const text = store.replyTo(numberOf(request));
+  return text === undefined ? null : { reply: JSON.parse(text) };
+}
+
+export function keepReply(store: Store, request: KeyedRequest, reply: unknown, now: number): void {
+  store.keepReply(numberOf(request), { at: now, text: JSON.stringify(reply) });
+}
+
 const PERIOD_MS = 6 * 3_600_000;
-/**
- * A month. A device tries again for hours with what a child pressed, and with their answers whenever
- * they come back to it: however much happens in between, nothing may count twice.
- */
-const PERIODS_KEPT = 4 * 30;
 /** A request every four seconds, for hours: no child does that, and a program must not fill the disk. */
 const MOST_IN_A_PERIOD = 5000;
 
-type Replies = Record<string, unknown>;
-
-const recordsOf = ({ data }: Child) => Object.keys(data).filter((name) => name.startsWith(NAME));
-
-/** What was replied to an earlier request with this key. */
-export function replyTo(child: Child, key: string): { reply: unknown } | null {
-  for (const name of recordsOf(child)) {
-    const all = child.data[name] as Replies;
-    if (Object.hasOwn(all, key)) return { reply: all[key] };
-  }
-  return null;
-}
-
-function repliesOf(child: Child, now: number): Replies {
-  const { data } = child;
-  const period = Math.floor(now / PERIOD_MS);
-  const current = `${NAME}-${period}`;
-  if (!data[current]) {
-    // Older versions kept all in one record, without their times.
-    data[current] = data[NAME] ?? {};
-    for (const name of recordsOf(child)) {
-      if (period - Number(name.slice(NAME.length + 1) || Number.NaN) <= PERIODS_KEPT) continue;
-      delete data[name];
-      giveOut(child, name);
-    }
-  }
-  giveOut(child, current);
-  return data[current] as Replies;
-}
+const counts = new WeakMap<Child, { period: number; requests: number }>();
 
 /** To be called before a request with a key is carried out: its reply must find room. */
 export function needRoomForReply(child: Child, now: number): void {
-  if (Object.keys(repliesOf(child, now)).length < MOST_IN_A_PERIOD) return;
-  throw new Refusal(429, "That was a lot! Take a break, then go on.");
+  const period = Math.floor(now / PERIOD_MS);
+  const known = counts.get(child);
+  const count = known?.period === period ? known : { period, requests: 0 };
+  counts.set(child, count);
+  if (count.requests >= MOST_IN_A_PERIOD) {
+    throw new Refusal(429, "That was a lot! Take a break, then go on.");
+  }
+  count.requests += 1;
 }
 
-export function keepReply(child: Child, key: string, reply: unknown, now: number): void {
-  repliesOf(child, now)[key] = reply;
+const OLD_RECORD = "receivedKeys";
+
+/** Older versions kept replies among a child's records: one for every period, or one for all. */
+export function takeOverReplies(store: Store, region: RegionId, now: number): void {
+  for (const child of Object.values(store.region(region).children)) {
+    for (const name of Object.keys(child.data).filter((name) => name.startsWith(OLD_RECORD))) {
+      const at = Number(name.slice(OLD_RECORD.length + 1)) * PERIOD_MS || now;
+      for (const [key, reply] of Object.entries(child.data[name] as object)) {
+        keepReply(store, { region, child, key }, reply, at);
+      }
+      delete child.data[name];
+      giveOut(child, name);
+    }
+  }
 }

@@ -25,6 +25,8 @@ const unescaped = (name: string) =>
     code ? String.fromCharCode(Number.parseInt(code, 16)) : sign === "0" ? "~" : "/",
   );
 
+const parentOf = (key: string) => key.slice(0, key.lastIndexOf("/"));
+
 /** The rows of a value. What was cut before stays so: a map that began empty grows row by row. */
 export function rowsOf(value: unknown, before?: Rows, key = "", rows: Rows = new Map()): Rows {
   const hasEntries = typeof value === "object" && value !== null;
@@ -47,12 +49,35 @@ export function valueFrom(rows: Rows): unknown {
     const value = JSON.parse(text);
     made.set(key, value);
     if (key === "") continue;
-    const end = key.lastIndexOf("/");
+    const parent = parentOf(key);
     // An assignment to "__proto__" would be none.
     const own = { value, configurable: true, enumerable: true, writable: true };
-    Object.defineProperty(made.get(key.slice(0, end)), unescaped(key.slice(end + 1)), own);
+    Object.defineProperty(made.get(parent), unescaped(key.slice(parent.length + 1)), own);
   }
   return made.get("");
+}
+
+/** Closes up what is missing in the middle of a list. */
+function closeGaps(value: unknown): void {
+  if (typeof value !== "object" || value === null) return;
+  if (Array.isArray(value)) value.splice(0, value.length, ...value.flat(0));
+  Object.values(value).forEach(closeGaps);
+}
+
+/** Rows of which some have lost their texts (null): an older version of the value steps in for them. */
+export function mendedRows(rows: Map<string, string | null>, older: Rows = new Map()): Rows {
+  const entries = [...rows.keys()].filter((key) => key !== "");
+  const cuts: Rows = new Map(entries.map((key) => [parentOf(key), "{}"]));
+  const former = older.has("") ? rowsOf(valueFrom(older), cuts) : older;
+  const left: Rows = new Map();
+  for (const [key, own] of rows) {
+    const text = own ?? former.get(key);
+    const hasPlace = key === "" || isCut(left.get(parentOf(key)));
+    if (text !== undefined && hasPlace) left.set(key, text);
+  }
+  const value = valueFrom(left);
+  closeGaps(value);
+  return rowsOf(value, left);
 }
 
 /** Whether every map has its old entries in their old order, and the new ones behind them. */
@@ -60,7 +85,7 @@ function isInOrder(old: Rows, rows: Rows): boolean {
   const places = new Map([...old.keys()].map((key, place) => [key, place]));
   const last = new Map<string, number>();
   for (const key of rows.keys()) {
-    const map = key.slice(0, key.lastIndexOf("/"));
+    const map = parentOf(key);
     const place = places.get(key) ?? old.size;
     if (place < (last.get(map) ?? 0)) return false;
     last.set(map, place);

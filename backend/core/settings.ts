@@ -6,10 +6,15 @@ const env = process.env;
 /** The app and its back-end answer this machine alone, or with this setting its whole network. */
 export const HOST = env.GLOWBITS_OPEN_TO_NETWORK ? undefined : "127.0.0.1";
 
+/** The setting that moves a region's back-end to another port. */
+export const portSetting = (region: string) => `GLOWBITS_${region.toUpperCase()}_PORT`;
+
+const portOf = (region: RegionId, usual: number) => Number(env[portSetting(region)] ?? usual);
+
 export const REGION_PORTS: Record<RegionId, number> = {
-  uk: Number(env.GLOWBITS_UK_PORT ?? 3001),
-  us: Number(env.GLOWBITS_US_PORT ?? 3011),
-  in: Number(env.GLOWBITS_IN_PORT ?? 3021),
+  uk: portOf("uk", 3001),
+  us: portOf("us", 3011),
+  in: portOf("in", 3021),
 };
 
 /** The setting may still name the file of an older version, which is taken over from there. */

@@ -1,8 +1,11 @@
+import { request } from "node:http";
 import { expect, test, vi } from "vitest";
 import { makeApi } from "../server.ts";
 import { startTestApi } from "../testClient.ts";
 import { hashPin } from "./accounts.ts";
+import { listen } from "./http.ts";
 import { DEMO_CHILDREN } from "./settings.ts";
+import { openStore } from "./store.ts";
 
 vi.mock(import("./accounts.ts"), async (original) => {
   const accounts = await original();
@@ -106,4 +109,24 @@ test("a copied token ends when the child logs out, or has not come for a month",
   expect(await statusOf(old)).toBe(200);
   clock.now += 31 * 24 * 60 * MINUTE;
   expect(await statusOf(old)).toBe(401);
+});
+
+test("a page under a name that leads here from elsewhere cannot sign in", async () => {
+  const server = makeApi({ region: "uk", store: openStore(null), startAfresh: true });
+  const port = await listen(server, 0);
+  const signInAt = (host: string) =>
+    new Promise((resolve) => {
+      request({ port, method: "POST", path: "/api/auth/kid/login", headers: { host } }, (reply) => {
+        resolve(reply.resume().statusCode);
+      }).end(JSON.stringify({ kidId, pin }));
+    });
+  const hosts = [
+    `localhost:${port}`,
+    "127.0.0.1:3000",
+    "[::1]",
+    "games.example",
+    "localhost.evil:3001",
+  ];
+  expect(await Promise.all(hosts.map(signInAt))).toEqual([200, 200, 200, 403, 403]);
+  server.close();
 });

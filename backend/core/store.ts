@@ -1,6 +1,7 @@
 import { existsSync, readFileSync, renameSync } from "node:fs";
 import type { RegionId } from "../../src/core/region.ts";
-import { type Database, type Entry, openDatabase, type Place } from "./database.ts";
+import { type Entry, type KeptReply, openDatabase, type RecordFile } from "./database.ts";
+import { idOf, type Place } from "./tables.ts";
 
 export interface Child {
   id: string;
@@ -37,6 +38,9 @@ type Regions = Partial<Record<RegionId, RegionState>>;
 /** All that the back-end remembers, in memory and in one file. */
 export interface Store {
   region(id: RegionId): RegionState;
+  /** What was replied to requests, by a number of theirs. There are too many to have them in memory. */
+  replyTo(request: bigint): string | undefined;
+  keepReply(request: bigint, reply: KeptReply): void;
   /**
    * Puts all that has changed on disk, where it outlives the process. When that fails, the next
    * call tries again.
@@ -79,10 +83,20 @@ function readOldStore(file: string): Regions {
 
 const newRegion = (): RegionState => ({ children: {}, sessions: {}, shared: {} });
 
-function regionsFrom({ entries, setAside }: Pick<Database, "entries" | "setAside">): Regions {
+/** What a child's new records begin with, by their names. */
+const beginnings = new Map<string, (child: Child) => unknown>();
+
+/** A record that has lost fields gets those of a new one. */
+function completed(value: unknown, beginning: unknown): unknown {
+  const hasFields = value?.constructor === Object && beginning?.constructor === Object;
+  return hasFields ? { ...beginning, ...value } : value;
+}
+
+function regionsFrom({ entries, incomplete, setAside }: RecordFile): Regions {
   const regions: Regions = {};
   const stateOf = (id: string) => (regions[id as RegionId] ??= newRegion());
   const isChild = ({ owner, name }: Place) => owner !== "" && name === ITSELF;
+  const hasLost = new Set(incomplete.map(idOf));
   for (const [place, value] of entries) {
     if (isChild(place)) {
       stateOf(place.region).children[place.owner] = { ...(value as Omit<Child, "data">), data: {} };
@@ -94,8 +108,11 @@ function regionsFrom({ entries, setAside }: Pick<Database, "entries" | "setAside
     if (isChild(place)) continue;
     if (owner) {
       const child = state.children[owner];
-      if (child) child.data[name] = value;
-      else setAside(place, "Its child is missing");
+      if (!child) setAside(place, "Its child is missing");
+      else if (hasLost.has(idOf(place))) {
+        child.data[name] = completed(value, beginnings.get(name)?.(child));
+        giveOut(child, name);
+      } else child.data[name] = value;
     } else if (name === ITSELF) state.sessions = value as RegionState["sessions"];
     else state.shared[name] = value;
   }
@@ -130,14 +147,19 @@ function forgetChanges(regions: Regions): void {
 export function openStore(file: string | null): Store {
   const database = file === null ? null : openDatabase(file);
   let regions = database ? regionsFrom(database) : {};
+  /** Those that are not in the file yet. */
+  const replies = new Map<bigint, KeptReply>();
 
   const store: Store = {
     region(id) {
       regions[id] ??= newRegion();
       return regions[id];
     },
+    replyTo: (request) => replies.get(request)?.text ?? database?.replyTo(request),
+    keepReply: (request, reply) => void replies.set(request, reply),
     commit() {
-      database?.write(changesIn(regions));
+      database?.write(changesIn(regions), replies);
+      if (database) replies.clear();
       forgetChanges(regions);
     },
   };
@@ -167,6 +189,7 @@ export function keepLast(list: unknown[], most: number): void {
  * changed in place.
  */
 export function childRecords<T>(name: string, initial: (child: Child) => T): (child: Child) => T {
+  beginnings.set(name, initial);
   return (child) => {
     child.data[name] ??= initial(child);
     giveOut(child, name);

@@ -7,6 +7,8 @@ import { lessonsSeen, progress } from "./learning.ts";
 export interface Deeds {
   answered: number;
   correct: number;
+  /** Right answers that were marked here. */
+  proven: number;
   /** Points earned. */
   points: number;
   minutes: number;
@@ -27,14 +29,15 @@ export function deedsSince(child: Child, firstDay: string): Deeds {
   const days = Object.entries(diary(child).days).flatMap(([day, record]) =>
     day >= firstDay ? [record] : [],
   );
-  const sum = (field: "answered" | "correct" | "points" | "seconds") =>
-    days.reduce((total, record) => total + record[field], 0);
+  const sum = (field: "answered" | "correct" | "proven" | "points" | "seconds") =>
+    days.reduce((total, record) => total + (record[field] ?? 0), 0);
   const skills = Object.entries(progress(child)).flatMap(([id, { answered, lastAt }]) =>
     answered > 0 && isSince(lastAt) ? [id] : [],
   );
   return {
     answered: sum("answered"),
     correct: sum("correct"),
+    proven: sum("proven"),
     points: sum("points"),
     minutes: Math.floor(sum("seconds") / 60),
     days: days.length,

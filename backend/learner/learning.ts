@@ -1,7 +1,7 @@
 import { clamp } from "../../src/core/numbers.ts";
 import type { Level } from "../content/types.ts";
 import { type Child, childRecords } from "../core/store.ts";
-import { countAnswer, DAY_MS } from "./days.ts";
+import { countAnswer, DAY_MS, today } from "./days.ts";
 
 /** How a child stands on one skill. */
 export interface SkillProgress {
@@ -95,6 +95,8 @@ export function recordAnswer(child: Child, answered: Answered): Verdict {
   const { skillId, correct, level, now, doubtful, selfMarked } = answered;
   const unsure = answered.unsure || selfMarked;
   countAnswer(child, correct, now);
+  const day = today(child, now);
+  if (correct && !selfMarked && !doubtful) day.proven = (day.proven ?? 0) + 1;
 
   const skills = progress(child);
   if (!Object.hasOwn(skills, skillId)) skills[skillId] = { ...NEW, passed: [] };

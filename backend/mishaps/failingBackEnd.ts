@@ -57,6 +57,8 @@ export function startFailingBackEnd(folder: string, clock: { now: number }, rand
     random,
     store: {
       region: (id: "uk") => store.region(id),
+      replyTo: (request: bigint) => store.replyTo(request),
+      keepReply: (request: bigint, reply) => store.keepReply(request, reply),
       commit() {
         if (isDiskFull) throw new Error("The disk is full");
         store.commit();

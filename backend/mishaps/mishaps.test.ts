@@ -144,8 +144,10 @@ test(`${STEPS} steps of children, with lost replies, full disks and kills: every
     const dice = random();
     clock.now += randInt(1, 60, random) * 1000;
     if (dice < 0.01) clock.now += DAY_MS;
-    else if (dice < 0.015) backEnd.restart();
-    else if (dice < 0.04) await device.signIn(randInt(0, 2, random));
+    else if (dice < 0.015) {
+      backEnd.restart();
+      model.killed();
+    } else if (dice < 0.04) await device.signIn(randInt(0, 2, random));
     else if (dice < 0.25) await practise(device);
     else if (dice < 0.4) {
       const topic = pick(SKILLS, random);

@@ -36,6 +36,9 @@ export function accountOf(child: Child): Account {
   return { points, coins, given, inGoals, gear: gear.sort(), answers };
 }
 
+/** What is left of a reply after a day. */
+const earnedIn = (text: string) => JSON.stringify({ awarded: JSON.parse(text).awarded ?? null });
+
 /** Counts every deed once, on the day when the back-end first carried it out. */
 export function makeModel(accounts: Record<string, Account>) {
   const counted = new Map<Deed, string>();
@@ -52,9 +55,14 @@ export function makeModel(accounts: Record<string, Account>) {
       const text = JSON.stringify(reply);
       const before = counted.get(deed);
       if (before === undefined) {
-        deed.count(accounts[deed.kid]!, reply, days.get(deed) ?? dayOf({}, now));
-        counted.set(deed, text);
-      } else if (text !== before) faults.push(`First ${before}, then ${text}`);
+        const account = accounts[deed.kid]!;
+        const was = JSON.stringify(account);
+        deed.count(account, reply, days.get(deed) ?? dayOf({}, now));
+        // What has changed nothing may be carried out again.
+        if (JSON.stringify(account) !== was) counted.set(deed, text);
+      } else if (text !== before && text !== earnedIn(before)) {
+        faults.push(`First ${before}, then ${text}`);
+      }
     },
     carriedOutUnsaved(deed: Deed, now: number) {
       if (!days.has(deed)) unsaved.set(deed, unsaved.get(deed) ?? dayOf({}, now));

@@ -58,10 +58,12 @@ test("what is no answer is refused, and so is a record too deep to keep", async 
   for (const [method, path, body] of [
     ["POST", "/practice/grade", JSON.stringify({ practiceId, response: odd })],
     ["POST", "/kid/read-aloud", JSON.stringify({ passageId: odd, wpm: 90, accuracy: 90 })],
+    ["POST", "/kid/arcade-fit", JSON.stringify({ skillIds: [odd], profile: "quick" })],
+    ["POST", "/course/units-for-macroskills", JSON.stringify({ ids: [odd] })],
     ["PUT", "/kid/rule-web", `{"v":1,"m":${deep}}`],
   ] as const) {
     statuses.push((await ask(method, path, body)).status);
   }
-  expect(statuses).toEqual([400, 400, 400]);
+  expect(statuses).toEqual([400, 400, 400, 400, 400]);
   expect(said).not.toHaveBeenCalled();
 });

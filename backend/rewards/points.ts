@@ -64,6 +64,12 @@ export function receive(child: Child, amount: number, reason: string, now: numbe
   if (amount > 0) move(child, amount, reason, now);
 }
 
+/** The same for what was earned, but on other days or by others as well. */
+export function receiveEarned(child: Child, amount: number, reason: string, now: number): void {
+  purse(child).earned += amount;
+  receive(child, amount, reason, now);
+}
+
 const needMore = (count: number, what: string) =>
   `You need ${count} more ${what}${count === 1 ? "" : "s"} for this`;
 

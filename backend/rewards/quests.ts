@@ -6,7 +6,8 @@ import { conflict, notFound } from "../core/http.ts";
 import { type Child, childRecords } from "../core/store.ts";
 import { DAY_MS, dayOf } from "../learner/days.ts";
 import { deedsSince, mondayOf } from "../learner/deeds.ts";
-import { earn, purse, receive } from "./points.ts";
+import { earn, purse, receiveEarned } from "./points.ts";
+import { payInTime } from "./studyPoints.ts";
 
 interface QuestLog {
   /** The day that `claimed` and `chestOpened` are about. */
@@ -27,6 +28,19 @@ function logOfToday(child: Child, now: number): QuestLog {
   const day = dayOf(child, now);
   if (log.day !== day) Object.assign(log, { day, claimed: [], chestOpened: false });
   return log;
+}
+
+/** Who had so many right answers marked here has learnt, whatever else their device may have made up. */
+const PROOF: [number, number, number] = [4, 8, 12];
+
+function isProven(child: Child, firstDay: string): boolean {
+  return deedsSince(child, firstDay).proven >= targetFor(child, PROOF);
+}
+
+/** Pays for what was done since a day. Returns what was given; the rest may come on later days. */
+function pay(child: Child, reward: number, reason: string, firstDay: string, now: number): number {
+  if (isProven(child, firstDay)) return earn(child, reward, reason, now);
+  return Math.min(reward, payInTime(child, reward, now));
 }
 
 function targetFor({ yearGroup }: Child, [young, middle, older]: [number, number, number]): number {
@@ -59,7 +73,10 @@ export function claimQuest(child: Child, id: string, now: number): string {
   const log = logOfToday(child, now);
   log.claimed.push(id);
   log.stars += 1;
-  return `+${earn(child, quest.reward, "Quest", now)}⭐ for your quest!`;
+  const given = pay(child, quest.reward, "Quest", dayOf(child, now), now);
+  if (given === 0) return `Well done! Your ${quest.reward}⭐ come tomorrow.`;
+  const rest = quest.reward - given;
+  return `+${given}⭐ for your quest!${rest > 0 ? ` ${rest} more come tomorrow.` : ""}`;
 }
 
 export function chestOf(child: Child, now: number): QuestChest {
@@ -107,8 +124,9 @@ export function claimChallenge(child: Child, now: number): number {
   const { claimed, complete, reward } = challengeOf(child, now);
   if (claimed) throw conflict("You have this week's reward already");
   if (!complete) throw conflict("Keep going! The challenge is not done yet");
-  paidWeeks(child).challenge = weekOf(mondayOf(dayOf(child, now)));
-  return earn(child, reward, "Weekly challenge", now);
+  const monday = mondayOf(dayOf(child, now));
+  paidWeeks(child).challenge = weekOf(monday);
+  return pay(child, reward, "Weekly challenge", monday, now);
 }
 
 const FAMILY_REWARD = 25;
@@ -126,8 +144,8 @@ export function familyChallengeOf(family: Child[], now: number) {
     const paid = paidWeeks(member);
     if (paid.family === week) continue;
     paid.family = week;
-    purse(member).earned += FAMILY_REWARD;
-    receive(member, FAMILY_REWARD, "Family challenge", now);
+    if (isProven(member, monday)) receiveEarned(member, FAMILY_REWARD, "Family challenge", now);
+    else payInTime(member, FAMILY_REWARD, now);
   }
   return {
     ...{ emoji, title, done: Math.min(total, target), target, rewardEach: FAMILY_REWARD },

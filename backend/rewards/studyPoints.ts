@@ -1,7 +1,7 @@
 import { FREE_POINTS_A_DAY, STUDY_POINTS_A_DAY } from "../core/settings.ts";
-import type { Child } from "../core/store.ts";
+import { type Child, childRecords } from "../core/store.ts";
 import { dailyLimit } from "./dailyLimit.ts";
-import { earn } from "./points.ts";
+import { earn, receiveEarned } from "./points.ts";
 
 /**
  * Takes points out of what a day has to give for everything that a program could claim as well as a
@@ -18,4 +18,20 @@ export const reserveStudyPoints = (child: Child, amount: number, now: number) =>
 /** Gives points for an activity that can be repeated without end. Returns what was given. */
 export function earnStudyPoints(child: Child, amount: number, reason: string, now: number): number {
   return earn(child, reserveStudyPoints(child, amount, now), reason, now);
+}
+
+const owed = childRecords("owedPoints", () => ({ points: 0 }));
+
+/**
+ * Gives points out of what a day has for all that nobody can check, with those that earlier days had no room
+ * for. What finds none waits for the next day. Returns what was given.
+ */
+export function payInTime(child: Child, amount: number, now: number): number {
+  const due = owed(child);
+  due.points += amount;
+  if (due.points === 0) return 0;
+  const given = reserveFreePoints(child, due.points, now);
+  due.points -= given;
+  receiveEarned(child, given, "Quests", now);
+  return given;
 }

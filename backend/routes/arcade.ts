@@ -1,4 +1,4 @@
-import { fields, list, text } from "../core/check.ts";
+import { fields, text, texts } from "../core/check.ts";
 import { Refusal } from "../core/http.ts";
 import type { Route } from "../core/router.ts";
 import { needSkill } from "../questions/bank.ts";
@@ -22,7 +22,7 @@ export const arcadeRoutes: Route[] = [
     repeatable: true,
     answer: async ({ child, body, region }) => {
       const given = fields(body);
-      const ids = list(given, "skillIds", MOST_SKILLS).map(String);
+      const ids = texts(given, "skillIds", MOST_SKILLS);
       const profile = text(given, "profile", 20);
       return { fit: await gameFit(region, profile, ids, child.yearGroup) };
     },

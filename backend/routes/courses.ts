@@ -7,7 +7,7 @@ import { CHAPTERS } from "../content/courses/chapters/all.ts";
 import { coursesOf } from "../content/courses/courses.ts";
 import type { Chapter, Course, CourseUnit } from "../content/courses/types.ts";
 import { writtenLesson } from "../content/lessons/all.ts";
-import { fields, list, text } from "../core/check.ts";
+import { fields, text, texts } from "../core/check.ts";
 import { badRequest, notFound } from "../core/http.ts";
 import type { Route } from "../core/router.ts";
 import { type Child, childRecords } from "../core/store.ts";
@@ -185,7 +185,7 @@ export const coursesRoutes: Route[] = [
     path: "/course/units-for-macroskills",
     repeatable: true,
     answer: ({ region, child, body }) => {
-      const ids = list(fields(body), "ids", MOST_TOPICS).map(String);
+      const ids = texts(fields(body), "ids", MOST_TOPICS);
       const units = ids.flatMap((id) => {
         const unit = unitFor(region, child, id);
         return unit ? [[id, unit] as const] : [];

@@ -9,7 +9,7 @@ import { letParentsAnswer } from "../learner/parentsAnswer.ts";
 import { POINTS_PER_GBP, purse, spendCoins } from "../rewards/points.ts";
 import { MONTH_CAP_GBP, nextToSaveFor, usedThisMonth } from "../rewards/rewards.ts";
 import { INTEREST_PCT, payWeeks, pledge, withdrawAll } from "../rewards/savings.ts";
-import { earnStudyPoints } from "../rewards/studyPoints.ts";
+import { earnStudyPoints, payInTime } from "../rewards/studyPoints.ts";
 
 const FREEZE_COINS = 30;
 const MOST_PLEDGED = 10_000;
@@ -21,6 +21,7 @@ export const walletRoutes: Route[] = [
     path: "/kid/wallet",
     answer: ({ child, now }): WalletReply => {
       letParentsAnswer(child, now);
+      payInTime(child, 0, now);
       const { allowance, interest } = payWeeks(child, now);
       const { points, saved, given, coins } = purse(child);
       return {

@@ -30,6 +30,8 @@ const AFTER_OTHERS: ((ask: Ask) => Request)[] = [
   (ask) => ["POST", `/exams/${ask("POST", "/exams", TEST).examId}/submit`, { answers: [] }],
 ];
 
+const NEED_WORDS = ["/worksheet", "/kid/journey", "/ncert/chapters", "/kid/lang/weak"];
+
 const REQUESTS: Request[] = [
   ["POST", "/auth/kid/login", DEMO_CHILDREN[0]],
   ["POST", "/practice/next", { skillId: SKILL }],
@@ -48,10 +50,11 @@ const REQUESTS: Request[] = [
   ["POST", "/event", { event: "view:home" }],
   ["GET", "/kid/journey?subject=maths"],
   ["GET", "/course/fractions"],
+  ["GET", "/kid/lang/weak?lang=fr"],
   ["GET", "/kid/srs/vocab"],
   // All that can be read without further words.
   ...ROUTES.filter(({ method, path }) => method === "GET" && !path.includes(":"))
-    .filter(({ path }) => !["/worksheet", "/kid/journey", "/ncert/chapters"].includes(path))
+    .filter(({ path }) => !NEED_WORDS.includes(path))
     .map(({ path }): Request => ["GET", path]),
 ];
 
