@@ -6,6 +6,7 @@ import {
   type Choice,
   choices,
   type Game,
+  HASTE,
   heed,
   isThinking,
   type Mechanic,
@@ -75,6 +76,10 @@ function fly(scene: GlideScene, dt: number): void {
   scene.vy *= 0.2;
 }
 
+/** On its way to the answer that was touched: nothing is left to do but wait. */
+const isOnCourse = ({ course, gate, hold, ay }: GlideScene) =>
+  !!course && !!gate && !hold && Math.abs(ay - course.y - gate.dy) < 8;
+
 /** The wind draws a glider that is nearly in an opening to its middle, whatever the answer there. */
 function drawIn(scene: GlideScene, { x, slots, oh, dy }: Gate, dt: number): void {
   if (x > GLIDER_X + 80) return;
@@ -133,7 +138,7 @@ export const glide: Mechanic<GlideScene> = {
 
   move(game, dt) {
     const { scene } = game;
-    const way = speedOf(game) * dt;
+    const way = speedOf(game) * (isOnCourse(scene) ? HASTE : 1) * dt;
     fly(scene, dt);
     scene.tumble = Math.max(0, scene.tumble - dt);
     scene.s1 += 0.3 * way;
