@@ -16,6 +16,7 @@ const CHIPS_PER_S = 0.9;
 const RIGHT_SHARE = 0.4;
 const REACH = 52;
 const CAUGHT_AT = 0.74;
+const WAITS_AT = 0.6;
 /** How fast the arrow keys move the basket. */
 const KEYS_PER_S = 460;
 
@@ -104,8 +105,10 @@ export function makeCatch(
       const basket = clamp((state.basket ?? W / 2) + state.going * KEYS_PER_S * dt, 30, W - 30);
       if (state.going !== 0) state.basket = basket;
       if (state.chips.length < MOST_CHIPS && random() < CHIPS_PER_S * dt) drop();
+      // Until a hand is on the basket the answers wait in sight, above the one that shows how it is done.
+      const lowest = state.basket === null ? WAITS_AT * H : Number.POSITIVE_INFINITY;
       for (const chip of [...state.chips]) {
-        chip.y += chip.speed * dt;
+        chip.y = Math.min(chip.y + chip.speed * dt, lowest);
         chip.x += 18 * Math.sin(2 * state.clock + chip.wobble) * dt;
         const isDown = chip.y > CAUGHT_AT * H;
         // A basket that nobody holds catches nothing.

@@ -150,6 +150,7 @@ export function makeHop(
       return hop.pads.filter((pad) => pad !== hop.at).map(({ slot }) => padPlace(slot, W, H));
     },
     onTap(x, y) {
+      hop.isTouched = true;
       const { W, H } = context.size();
       let nearest = REACH;
       let target: HopPad | null = null;

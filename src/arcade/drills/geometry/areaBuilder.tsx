@@ -31,7 +31,8 @@ const SPREAD = 8;
 export function areaTask({ tier, level, random }: Setting): AreaTask {
   const N = tier <= 2 ? 5 : tier <= 4 ? 6 : 8;
   if (isBuilt(tier)) {
-    const area = Math.min(6 + level + randInt(0, SPREAD, random), N * N - 2);
+    const most = Math.min(6 + level + SPREAD, N * N - 2);
+    const area = randInt(most - SPREAD, most, random);
     const words = `${area} squares`;
     return { mode: "build", N, area, lead: "colour an area of", words, answer: { by: "own" } };
   }
