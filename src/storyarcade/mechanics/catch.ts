@@ -17,6 +17,7 @@ const RIGHT_SHARE = 0.4;
 const REACH = 52;
 const CAUGHT_AT = 0.74;
 const WAITS_AT = 0.6;
+const ROW = 0.14;
 /** How fast the arrow keys move the basket. */
 const KEYS_PER_S = 460;
 
@@ -105,9 +106,11 @@ export function makeCatch(
       const basket = clamp((state.basket ?? W / 2) + state.going * KEYS_PER_S * dt, 30, W - 30);
       if (state.going !== 0) state.basket = basket;
       if (state.chips.length < MOST_CHIPS && random() < CHIPS_PER_S * dt) drop();
-      // Until a hand is on the basket the answers wait in sight, above the one that shows how it is done.
-      const lowest = state.basket === null ? WAITS_AT * H : Number.POSITIVE_INFINITY;
-      for (const chip of [...state.chips]) {
+      // Until a hand is on the basket the answers wait in sight, one over the other, above the hand that
+      // shows how it is done.
+      const isWaiting = state.basket === null;
+      for (const [i, chip] of [...state.chips].entries()) {
+        const lowest = isWaiting ? (WAITS_AT - ROW * i) * H : Number.POSITIVE_INFINITY;
         chip.y = Math.min(chip.y + chip.speed * dt, lowest);
         chip.x += 18 * Math.sin(2 * state.clock + chip.wobble) * dt;
         const isDown = chip.y > CAUGHT_AT * H;
