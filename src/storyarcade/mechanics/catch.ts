@@ -64,7 +64,9 @@ export function makeCatch(
     const { W } = context.size();
     const { opts, ans } = question;
     const wrong = opts.filter((option) => option !== ans);
-    const isRight = random() < RIGHT_SHARE;
+    // Who waits for the right one need not wait in vain.
+    const isMissing = !state.chips.some((chip) => chip.isRight);
+    const isRight = random() < RIGHT_SHARE || (isMissing && state.chips.length === MOST_CHIPS - 1);
     state.chips.push({
       ...{ value: isRight ? ans : pick(wrong, random), question, isRight },
       ...{ x: freePlace(Math.min(60, 0.18 * W), W, state.chips, random), y: -30 },
