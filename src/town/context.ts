@@ -203,3 +203,17 @@ export const INTERIOR_ORIGIN = { x: 0, z: 400 };
 
 /** Where the child comes in. */
 export const START = { x: 0, z: 24.5, turn: Math.PI };
+
+/** Nothing has begun in the hall. */
+export const UNTOUCHED_HALL = {
+  room: null,
+  rooms: null,
+  slides: null,
+  slide: 0,
+  chapter: null,
+  lessonError: null,
+  quiz: null,
+  unstick: null,
+  sheet: null,
+  seated: false,
+} as const;

@@ -12,6 +12,7 @@ import {
   type PerfGroup,
   START,
   type TownContext,
+  UNTOUCHED_HALL,
 } from "./context.ts";
 import type { PerfSwitch } from "./data/perf.ts";
 import { TOWN_SETTINGS, type TownSettings } from "./data/settings.ts";
@@ -163,20 +164,11 @@ const podiumsOf = ({ podiums }: Layout, halls: readonly HallTopic[]) => {
 };
 
 const emptyInterior = (): InteriorState => ({
+  ...UNTOUCHED_HALL,
   building: null,
   mode: "street",
   roomKind: "auditorium",
-  room: null,
-  rooms: null,
-  slides: null,
-  slide: 0,
-  chapter: null,
-  lessonError: null,
-  quiz: null,
-  unstick: null,
-  sheet: null,
   sheets: 0,
-  seated: false,
   world: null,
   asked: 0,
   right: 0,

@@ -28,7 +28,7 @@ const isBuilt = (tier: number) => tier <= 4;
 /** Areas to build differ by so many squares: a game asks for eight. */
 const SPREAD = 8;
 
-function areaTask({ tier, level, random }: Setting): AreaTask {
+export function areaTask({ tier, level, random }: Setting): AreaTask {
   const N = tier <= 2 ? 5 : tier <= 4 ? 6 : 8;
   if (isBuilt(tier)) {
     const most = Math.min(6 + level + SPREAD, N * N - 2);
