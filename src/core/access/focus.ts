@@ -1,7 +1,7 @@
 import type { RefObject, useEffect } from "react";
 
 /** The view framework's effect hook, handed in by the caller. */
-export type EffectHook = typeof useEffect;
+type EffectHook = typeof useEffect;
 
 type Escape = (event: KeyboardEvent) => void;
 

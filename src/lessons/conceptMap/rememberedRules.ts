@@ -10,11 +10,11 @@ function keyOf(kidId: string | undefined): string | null {
   return kidId ? `mm_rules_v1:${kidId}` : null;
 }
 
-export function readRuleWeb(key: string | null): RuleWeb {
+function readRuleWeb(key: string | null): RuleWeb {
   return asRuleWeb(key && readJson("session", key));
 }
 
-export function writeRuleWeb(key: string | null, web: RuleWeb): void {
+function writeRuleWeb(key: string | null, web: RuleWeb): void {
   if (key) writeJson("session", key, asRuleWeb(web));
 }
 

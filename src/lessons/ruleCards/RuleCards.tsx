@@ -8,7 +8,7 @@ import { subjectMeta } from "../../core/region.ts";
 import type { Go } from "../../core/screens.ts";
 import type { KidRecord } from "../../core/session.ts";
 import { counted } from "../../core/text.ts";
-import { columns } from "../library/looks.ts";
+import { columns } from "../library/columns.ts";
 import { TopicCard } from "../library/TopicCard.tsx";
 import { TopicFilters } from "../library/TopicFilters.tsx";
 import { filterFor, findTopics } from "../library/topics.ts";

@@ -4,7 +4,7 @@ import { notesOut } from "../../core/media/sound.ts";
 export const midiToHz = (note: number) => 440 * 2 ** ((note - 69) / 12);
 
 /** One tone; `start` is counted in seconds from now. */
-export function playTone(note: number, start: number, duration: number): void {
+function playTone(note: number, start: number, duration: number): void {
   const sound = notesOut();
   if (!sound) return;
   const { audio, out } = sound;

@@ -1,12 +1,13 @@
 import { alpha } from "../../core/design/colour.ts";
 import { COLORS, INK } from "../../core/design/tokens.ts";
 
-const OVERLAYS = { cream: "#fbf3df", blue: "#e7f0fb", rose: "#fbecef", green: "#e9f6ec" };
-
-export type Overlay = keyof typeof OVERLAYS;
-
 /** The colour overlays that ease visual stress. */
-export const OVERLAY_COLOURS = OVERLAYS;
+export const OVERLAY_COLOURS = {
+  cream: "#fbf3df",
+  blue: "#e7f0fb",
+  rose: "#fbecef",
+  green: "#e9f6ec",
+};
 
 const PRESSABLE = `button, [role="button"]`;
 /** Things in a drawing have their place by their transform: nothing here may take that from them. */
@@ -44,7 +45,7 @@ ${FAINT_BESIDE} { border-block-color: ${COLORS.muted} !important;
 .focus *, .focus *::before, .focus *::after { animation-duration: .001ms !important;
   animation-delay: 0s !important; animation-iteration-count: 1 !important; transition-duration: .001ms !important;
   scroll-behavior: auto !important; }
-${Object.entries(OVERLAYS)
+${Object.entries(OVERLAY_COLOURS)
   .map(
     ([id, colour]) =>
       `.tint-${id} body, .tint-${id} .zq-ground { background: ${colour} !important; }`,

@@ -14,8 +14,8 @@ import {
   touchPrimaryButton,
 } from "../../core/design/tokens.ts";
 import { celebrate } from "../../core/media/celebrate.ts";
-import { GOLD_BUTTON } from "./looks.ts";
 import { stars } from "./money.ts";
+import { GOLD_BUTTON } from "./rewardStyles.ts";
 import type { DailyQuest, QuestChest } from "./types.ts";
 import type { Act } from "./useActions.ts";
 

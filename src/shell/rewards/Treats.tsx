@@ -6,7 +6,7 @@ import { MessageLine } from "../../core/design/MessageLine.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, INK, RADII, softGround } from "../../core/design/tokens.ts";
 import { useApiData } from "../../core/useApiData.ts";
-import { GOLD_BUTTON, SHELF } from "./looks.ts";
+import { GOLD_BUTTON, SHELF } from "./rewardStyles.ts";
 import type { CustomTreat } from "./types.ts";
 import { type Act, useActions } from "./useActions.ts";
 

@@ -13,7 +13,7 @@ import {
 import { filledTexts } from "../../../core/fields.ts";
 import { askedToRead, exampleAnswer, givenSteps } from "../../record/examples.ts";
 import type { LessonExample } from "../../types.ts";
-import { QUESTION, STACK, TEXT } from "../looks.ts";
+import { QUESTION, STACK, TEXT } from "../slideStyles.ts";
 import { useTakeOver } from "../useTakeOver.ts";
 import { ExampleAnswer, ExampleStimulus } from "./ExampleStimulus.tsx";
 

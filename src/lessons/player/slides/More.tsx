@@ -2,7 +2,7 @@ import { useState } from "react";
 import { CARD, GHOST_BUTTON, RADII, textInk } from "../../../core/design/tokens.ts";
 import { translate } from "../../../core/language.ts";
 import type { MoreSlide } from "../../types.ts";
-import { QUESTION, QUIET, STACK, TEXT } from "../looks.ts";
+import { QUESTION, QUIET, STACK, TEXT } from "../slideStyles.ts";
 import { useTakeOver } from "../useTakeOver.ts";
 
 function Shown({ text }: { text: string }) {
