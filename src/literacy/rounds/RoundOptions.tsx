@@ -1,6 +1,7 @@
 import type { CSSProperties } from "react";
 import { isDoubleTap } from "../../core/access/doubleTap.ts";
 import { CARD, COLORS, RIGHT_GROUND, WRONG_GROUND } from "../../core/design/tokens.ts";
+import { useMissed } from "../../core/media/useTold.ts";
 
 interface Option {
   key: string;
@@ -46,6 +47,7 @@ export function RoundOptions(props: RoundOptionsProps) {
     align = "center",
   } = props;
   const right = options.find(({ key }) => key === answer)?.label;
+  useMissed(picked === null || picked === answer ? undefined : right);
   return (
     <>
       <div
