@@ -1,4 +1,5 @@
 import type { CSSProperties } from "react";
+import { About } from "../../core/access/Unseen.tsx";
 import { alpha } from "../../core/design/colour.ts";
 import {
   COLORS,
@@ -38,7 +39,7 @@ interface LibraryCardProps {
 /** A topic of the library: learn it, choose one of its lessons, practise it. */
 export function LibraryCard({ topic, level, lessons, skills, go }: LibraryCardProps) {
   const tell = useOwnWords();
-  const { id, subject, heading, skillCount } = topic;
+  const { id, subject, heading, name, skillCount } = topic;
   const color = subjectMeta(subject)[2];
   const known = lessons.facts.get(id);
   const isExpanded = skills.expanded === id;
@@ -82,10 +83,12 @@ export function LibraryCard({ topic, level, lessons, skills, go }: LibraryCardPr
         style={{ ...touchPrimaryButton(color), ...ACTION }}
       >
         {isOpening ? translate("loading") : `🎬 ${translate("learn_topic")} →`}
+        <About>{name || heading}</About>
       </button>
       {known?.skillId && featureOn("practice") && (
         <button type="button" onClick={practise} style={{ ...GHOST_BUTTON, ...ACTION }}>
           {tell("✏️ Practise it →")}
+          <About>{name || heading}</About>
         </button>
       )}
       {skillCount > 1 && (
@@ -96,6 +99,7 @@ export function LibraryCard({ topic, level, lessons, skills, go }: LibraryCardPr
           style={{ ...GHOST_BUTTON, ...ACTION }}
         >
           {`${isExpanded ? "▾" : "▸"} All ${skillCount} lessons`}
+          <About>{name || heading}</About>
         </button>
       )}
       {isExpanded && (

@@ -1,4 +1,5 @@
 import { type FormEvent, useState } from "react";
+import { About } from "../../core/access/Unseen.tsx";
 import { apiRequest } from "../../core/api.ts";
 import { ActionButton } from "../../core/design/ActionButton.tsx";
 import { ProgressBar } from "../../core/design/ProgressBar.tsx";
@@ -39,7 +40,11 @@ function GoalRow({ goal, act }: { goal: SavingsGoal; act: Act }) {
             {achieved_at && " 🎉"}
           </div>
         </div>
-        {!achieved_at && <ActionButton act={() => act(contribute)}>+10 from points</ActionButton>}
+        {!achieved_at && (
+          <ActionButton act={() => act(contribute)}>
+            +10 from points<About>{title}</About>
+          </ActionButton>
+        )}
       </div>
       <ProgressBar
         label={title}

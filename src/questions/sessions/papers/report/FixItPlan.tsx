@@ -1,3 +1,4 @@
+import { About } from "../../../../core/access/Unseen.tsx";
 import { COLORS, primaryButton } from "../../../../core/design/tokens.ts";
 import { useOwnWords } from "../../../../core/useOwnWords.ts";
 import type { Practise } from "../types.ts";
@@ -29,6 +30,7 @@ export function FixItPlan({ plan, practise }: FixItPlanProps) {
               style={{ ...button, flexShrink: 0 }}
             >
               {tell("Practise →")}
+              <About>{skill.label}</About>
             </button>
           </li>
         ))}
