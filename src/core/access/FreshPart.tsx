@@ -26,7 +26,7 @@ export function FreshPart({ label, isHeard, children }: FreshPartProps) {
       ref={start}
       tabIndex={-1}
       aria-label={label}
-      style={{ outline: "none", pointerEvents: isSettled ? "auto" : "none" }}
+      style={{ pointerEvents: isSettled ? "auto" : "none" }}
     >
       {isHeard ? <Heard>{children}</Heard> : children}
     </section>

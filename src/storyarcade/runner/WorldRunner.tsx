@@ -1,6 +1,15 @@
-import { type CSSProperties, type MouseEvent, useEffect, useRef, useState } from "react";
+import {
+  type CSSProperties,
+  type KeyboardEvent,
+  type MouseEvent,
+  useEffect,
+  useRef,
+  useState,
+} from "react";
 import { muteGameFrame, relayKeyToFrame, setArcadeMuted } from "../../arcade/feed/arcadeMute.ts";
 import { Dialog } from "../../core/access/Dialog.tsx";
+import { FrameEnd } from "../../core/access/FrameEnd.tsx";
+import { leadOut } from "../../core/access/leadOut.ts";
 import { gameTier, useActivityLevel } from "../../core/activityLevel.ts";
 import { useNoReload } from "../../core/lazyScreen.tsx";
 import { celebrate } from "../../core/media/celebrate.ts";
@@ -53,8 +62,9 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
     null,
   );
   const [outcome, setOutcome] = useState<WorldOutcome | null>(null);
+  const wayOut = useRef<HTMLButtonElement>(null);
   const area = useRef<HTMLDivElement>(null);
-  const { view, focusWorld, rest, keepClear } = useWorld(visit, area, start);
+  const { view, focusWorld, isIndoors, rest, keepClear } = useWorld(visit, area, start);
   const [muted] = useMuted();
   const isCalm = CALM.test(entry.pressure);
   const coarse = matchMedia("(pointer: coarse)").matches;
@@ -91,11 +101,16 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
     if (detail > 0 && start && !outcome) focusWorld();
   };
 
+  /** In a hall Escape leads out of the hall first. */
+  const hearEscape = ({ key }: KeyboardEvent) => {
+    if (key === "Escape" && !isIndoors()) wayOut.current?.focus();
+  };
+
   return (
     <Dialog label={entry.title} backdrop={WINDOW} style={COLUMN}>
       {/* biome-ignore lint/a11y/noStaticElementInteractions: only hands the focus back */}
       <header onClick={giveBack} style={BAR}>
-        <button type="button" onClick={onExit} style={DARK_BUTTON}>
+        <button ref={wayOut} type="button" onClick={onExit} style={DARK_BUTTON}>
           ← Exit
         </button>
         <button
@@ -121,8 +136,26 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
           </div>
         )}
       </header>
-      <div ref={area} tabIndex={-1} style={AREA}>
-        {start && <canvas key={start.n} style={CANVAS} />}
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: only leads out */}
+      <div
+        ref={area}
+        onKeyDown={hearEscape}
+        onLoadCapture={({ target }) => {
+          if (target instanceof HTMLIFrameElement && !runner.town)
+            leadOut(target, () => wayOut.current);
+        }}
+        style={AREA}
+      >
+        {start && (
+          // biome-ignore lint/a11y/noInteractiveElementToNoninteractiveRole: its keys are the game's
+          <canvas
+            key={start.n}
+            role="application"
+            aria-label={entry.title}
+            tabIndex={runner.iframe ? -1 : 0}
+            style={CANVAS}
+          />
+        )}
         {!start && (
           <Notice
             emoji="🎮"
@@ -217,6 +250,7 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
           </Notice>
         )}
       </div>
+      {start && runner.iframe && <FrameEnd next={wayOut} />}
     </Dialog>
   );
 }
