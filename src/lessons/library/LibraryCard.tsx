@@ -14,7 +14,6 @@ import { translate } from "../../core/language.ts";
 import { subjectMeta } from "../../core/region.ts";
 import type { Go } from "../../core/screens.ts";
 import { counted } from "../../core/text.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { TopicCard } from "./TopicCard.tsx";
 import type { ListedTopic } from "./topics.ts";
 import type { TopicSkill, WorkingLevel } from "./types.ts";
@@ -38,7 +37,6 @@ interface LibraryCardProps {
 
 /** A topic of the library: learn it, choose one of its lessons, practise it. */
 export function LibraryCard({ topic, level, lessons, skills, go }: LibraryCardProps) {
-  const tell = useOwnWords();
   const { id, subject, heading, name, skillCount } = topic;
   const color = subjectMeta(subject)[2];
   const known = lessons.facts.get(id);
@@ -87,8 +85,7 @@ export function LibraryCard({ topic, level, lessons, skills, go }: LibraryCardPr
       </button>
       {known?.skillId && featureOn("practice") && (
         <button type="button" onClick={practise} style={{ ...GHOST_BUTTON, ...ACTION }}>
-          {tell("✏️ Practise it →")}
-          <About>{name || heading}</About>
+          ✏️ Practise it →<About>{name || heading}</About>
         </button>
       )}
       {skillCount > 1 && (

@@ -3,15 +3,16 @@ import { Arrived } from "../../core/access/Arrived.tsx";
 import { ActionButton } from "../../core/design/ActionButton.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, COLORS, INPUT, TYPE_SCALE, touchPrimaryButton } from "../../core/design/tokens.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { countWords } from "./countWords.ts";
 import { FeedbackPanel } from "./FeedbackPanel.tsx";
+import { NotKept } from "./NotKept.tsx";
 import { FEWEST_WORDS, NEW_PIECE, type Piece, revised, withTick } from "./pieces.ts";
 import { WRITING_CHECKLIST } from "./writingPrompts.ts";
 
 interface WritingEditorProps {
   prompt: string;
   piece: Piece;
+  isKept: boolean;
   onChange: (next: (piece: Piece) => Piece) => void;
   onCheck: () => Promise<void>;
   /** Back to the prompts. */
@@ -19,9 +20,8 @@ interface WritingEditorProps {
 }
 
 export function WritingEditor(props: WritingEditorProps) {
-  const { prompt, piece, onChange, onCheck, onClose } = props;
+  const { prompt, piece, isKept, onChange, onCheck, onClose } = props;
   const { text, ticks, message, isChecking, feedback, previousScore, drafts } = piece;
-  const tell = useOwnWords();
   const box = useRef<HTMLTextAreaElement>(null);
   useEffect(() => {
     window.scrollTo(0, 0);
@@ -48,6 +48,7 @@ export function WritingEditor(props: WritingEditorProps) {
       }
     >
       <div style={{ ...CARD, marginBottom: 12, ...TYPE_SCALE.heading }}>{prompt}</div>
+      <NotKept isKept={isKept} />
       <textarea
         ref={box}
         aria-label="Your writing"
@@ -71,7 +72,7 @@ export function WritingEditor(props: WritingEditorProps) {
               onChange={() => onChange((now) => withTick(now, item))}
               style={{ width: 22, height: 22, flexShrink: 0, accentColor: COLORS.primary }}
             />
-            {tell(item)}
+            {item}
           </label>
         ))}
       </div>

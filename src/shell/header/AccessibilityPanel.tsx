@@ -1,9 +1,8 @@
 import { useEffect, useSyncExternalStore } from "react";
 import { COLORS, HAIRLINE_STRONG, INK, RADII } from "../../core/design/tokens.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import {
   type A11yProfile,
-  applyA11yProfile,
+  changeA11y,
   currentProfile,
   startA11y,
   watchProfile,
@@ -24,10 +23,8 @@ const SWITCHES: [field: keyof A11yProfile, label: string][] = [
 const SWATCHES = [["", "#ffffff"], ...Object.entries(OVERLAY_COLOURS)] as [string, string][];
 
 export function AccessibilityPanel() {
-  const tell = useOwnWords();
   const profile = useSyncExternalStore(watchProfile, currentProfile);
   useEffect(startA11y, []);
-  const change = (fields: A11yProfile) => applyA11yProfile({ ...profile, ...fields }, true);
 
   return (
     <SheetControl
@@ -41,16 +38,14 @@ export function AccessibilityPanel() {
           <input
             type="checkbox"
             checked={profile[field] === true}
-            onChange={(event) => change({ [field]: event.currentTarget.checked })}
+            onChange={(event) => changeA11y({ [field]: event.currentTarget.checked })}
             style={{ width: 22, height: 22, flexShrink: 0, margin: 0 }}
           />
           {label}
         </label>
       ))}
       <fieldset style={{ margin: "10px 0", padding: 0, border: "none" }}>
-        <legend style={{ padding: 0, fontSize: 14 }}>
-          {tell("Colour overlay (visual stress)")}
-        </legend>
+        <legend style={{ padding: 0, fontSize: 14 }}>Colour overlay (visual stress)</legend>
         <div style={{ display: "flex", gap: 8, marginTop: 8 }}>
           {SWATCHES.map(([overlay, colour]) => {
             const chosen = (profile.overlay || "") === overlay;
@@ -61,7 +56,7 @@ export function AccessibilityPanel() {
                 title={overlay || "off"}
                 aria-label={overlay || "off"}
                 aria-pressed={chosen}
-                onClick={() => change({ overlay })}
+                onClick={() => changeA11y({ overlay })}
                 style={{
                   // With bigger text, all five still fit beside each other.
                   flex: "0 1 46px",

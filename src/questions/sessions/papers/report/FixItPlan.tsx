@@ -1,6 +1,5 @@
 import { About } from "../../../../core/access/Unseen.tsx";
 import { COLORS, primaryButton } from "../../../../core/design/tokens.ts";
-import { useOwnWords } from "../../../../core/useOwnWords.ts";
 import type { Practise } from "../types.ts";
 import { edged, ROW, TEXT, TITLE } from "./looks.ts";
 
@@ -11,7 +10,6 @@ interface FixItPlanProps {
 
 /** What to practise next, one press away. */
 export function FixItPlan({ plan, practise }: FixItPlanProps) {
-  const tell = useOwnWords();
   const skills = plan.map(({ skillId, label }) => ({ id: skillId, label }));
   const button = { ...primaryButton(COLORS.warning), minHeight: 44 };
   return (
@@ -29,8 +27,7 @@ export function FixItPlan({ plan, practise }: FixItPlanProps) {
               onClick={() => practise([skill])}
               style={{ ...button, flexShrink: 0 }}
             >
-              {tell("Practise →")}
-              <About>{skill.label}</About>
+              Practise →<About>{skill.label}</About>
             </button>
           </li>
         ))}
@@ -41,7 +38,7 @@ export function FixItPlan({ plan, practise }: FixItPlanProps) {
           onClick={() => practise(skills)}
           style={{ ...button, width: "100%", marginTop: 14 }}
         >
-          {tell("Practise all my weak spots →")}
+          Practise all my weak spots →
         </button>
       )}
     </section>
