@@ -1,15 +1,8 @@
-import {
-  type CSSProperties,
-  type KeyboardEvent,
-  type MouseEvent,
-  useEffect,
-  useRef,
-  useState,
-} from "react";
+import { type CSSProperties, type MouseEvent, useEffect, useRef, useState } from "react";
 import { muteGameFrame, relayKeyToFrame, setArcadeMuted } from "../../arcade/feed/arcadeMute.ts";
 import { Dialog } from "../../core/access/Dialog.tsx";
 import { FrameEnd } from "../../core/access/FrameEnd.tsx";
-import { leadOut } from "../../core/access/leadOut.ts";
+import { leadOut, useLeadOut } from "../../core/access/leadOut.ts";
 import { gameTier, useActivityLevel } from "../../core/activityLevel.ts";
 import { useNoReload } from "../../core/lazyScreen.tsx";
 import { celebrate } from "../../core/media/celebrate.ts";
@@ -99,10 +92,8 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
     if (detail > 0 && start && !outcome) focusWorld();
   };
 
-  /** In a hall Escape leads out of the hall first. */
-  const hearEscape = ({ key }: KeyboardEvent) => {
-    if (key === "Escape" && !isIndoors()) wayOut.current?.focus();
-  };
+  // In a hall Escape leads out of the hall first.
+  useLeadOut(() => (isIndoors() ? null : wayOut.current));
 
   return (
     <Dialog label={entry.title} backdrop={WINDOW} style={COLUMN}>
@@ -134,10 +125,8 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
           </div>
         )}
       </header>
-      {/* biome-ignore lint/a11y/noStaticElementInteractions: only leads out */}
       <div
         ref={area}
-        onKeyDown={hearEscape}
         onLoadCapture={({ target }) => {
           if (target instanceof HTMLIFrameElement && !runner.town)
             leadOut(target, () => wayOut.current);

@@ -1,6 +1,7 @@
 import { type KeyboardEvent, type PointerEvent, useEffect, useRef, useState } from "react";
 import type { ArcadeSkill } from "../../arcade/feed/arcadeQuestion.ts";
 import { Dialog } from "../../core/access/Dialog.tsx";
+import { useLeadOut } from "../../core/access/leadOut.ts";
 import { COLORS, touchPrimaryButton } from "../../core/design/tokens.ts";
 import { useNoReload } from "../../core/lazyScreen.tsx";
 import { CharacterThumb } from "../cast/CharacterThumb.tsx";
@@ -43,6 +44,7 @@ export function StoryGameScreen({ game, alternates, onExit }: StoryGameProps) {
     return () => started.dispose();
   }, [game.id]);
 
+  useLeadOut(() => wayOut.current);
   const { phase, ending } = view;
   const { theme, mechanic, skill } = game;
   useEffect(() => {
@@ -53,7 +55,6 @@ export function StoryGameScreen({ game, alternates, onExit }: StoryGameProps) {
     run.current?.point(event.clientX - box.left, event.clientY - box.top, isTap);
   };
   const press = (event: KeyboardEvent, isDown: boolean) => {
-    if (event.key === "Escape") wayOut.current?.focus();
     const direction = ARROWS[event.key];
     const acts = event.key === " " || event.key === "Enter";
     if (direction === undefined && !acts) return;
