@@ -72,6 +72,7 @@ export function Choices(props: ChoicesProps) {
             <span aria-hidden="true" style={look.badge}>
               {glyph(flavour, i)}
             </span>
+            {/* Whatever its badge, a screen reader calls it by its letter. */}
             <span style={UNSEEN}>Option {optionLetter(i)}: </span>
             <span style={inFields ? FIELD_TEXT : LIST_TEXT}>{option}</span>
             {state === "right" && <Icon name="check" stroke={2.6} style={look.mark} />}
