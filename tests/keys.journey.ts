@@ -6,11 +6,10 @@ const at = signedIn("Amber");
 
 const ARCADE = ["Play", /^Story Arcade/];
 const WORLDS = [...ARCADE, /^3D Story Games/];
-const PLAY = "▶ Play";
 
-/** What is played over the page: how it is opened, what opens it, and its way out. */
-const LAYERS: [string, (string | RegExp)[], string | RegExp, string][] = [
-  ["a mini-game", ["Play", /^Games arcade/, /^Jungle Trail/, /^Jungle Trail Catch/], PLAY, "✕"],
+/** What is played over the page: where it is found, its card, and its way out. */
+const LAYERS: [string, (string | RegExp)[], RegExp, string][] = [
+  ["a mini-game", ["Play", /^Games arcade/, /^Jungle Trail/], /^Jungle Trail Catch/, "✕"],
   ["a honing run", ["Forge", /^Power Forge/, /All powers$/], /^Shard Comet/, "✕"],
   ["a siege battle", ["Forge", /^City Siege/], /^⚔️ Battle for/, "✕"],
   ["a flat story game", ARCADE, /^Zumi's Sky Race/, "← Exit"],
@@ -49,7 +48,7 @@ test.each(LAYERS)(
     const { page } = at;
     for (const name of path) await enter(page, name);
     await enter(page, card);
-    if (path.includes("Play") && card !== PLAY) await enter(page, PLAY);
+    if (path[0] === "Play") await enter(page, "▶ Play");
     const wayOut = page.getByRole("button", { name: out === "✕" ? "Leave the game" : out });
     await wayOut.waitFor();
     // A page in a frame takes the keys when it has loaded.
@@ -67,6 +66,7 @@ test.each(LAYERS)(
       .toBe(out);
     await page.keyboard.press("Enter");
     await wayOut.waitFor({ state: "detached" });
-    await expect.poll(async () => (await look(page)).name).toMatch(card === PLAY ? /Catch/ : card);
+    const opener = page.getByRole("button", { name: card }).first();
+    await expect.poll(() => opener.evaluate((it) => it === document.activeElement)).toBe(true);
   },
 );
