@@ -9,9 +9,9 @@ const OWN_PAGES = /^(gamepages|herogames|playspaces|storybooks)\//;
 
 /** Fixed to the window, and hiding nothing that could be pressed. */
 const SMALL = [
+  "core/access/GhostFinger.tsx",
   "core/design/MessageLine.tsx",
   "core/media/celebrate.ts",
-  "forge/run/GhostFinger.tsx",
   "lessons/print/printFrame.ts",
   "shell/ScreenTimeNotice.tsx",
   "shell/a11y/stylesheet.ts",

@@ -1,10 +1,12 @@
 import { type KeyboardEvent, type PointerEvent, useEffect, useRef, useState } from "react";
 import type { ArcadeSkill } from "../../arcade/feed/arcadeQuestion.ts";
 import { Dialog } from "../../core/access/Dialog.tsx";
+import { GhostFinger } from "../../core/access/GhostFinger.tsx";
 import { useLeadOut } from "../../core/access/leadOut.ts";
 import { COLORS, touchPrimaryButton } from "../../core/design/tokens.ts";
 import { useNoReload } from "../../core/lazyScreen.tsx";
 import { CharacterThumb } from "../cast/CharacterThumb.tsx";
+import { areAnswersBeside } from "../mechanics/paint.ts";
 import {
   AREA,
   BAR,
@@ -35,6 +37,7 @@ const ARROWS: Record<string, number> = { ArrowLeft: -1, ArrowUp: -1, ArrowRight:
 export function StoryGameScreen({ game, alternates, onExit }: StoryGameProps) {
   useNoReload();
   const canvas = useRef<HTMLCanvasElement>(null);
+  const area = useRef<HTMLDivElement>(null);
   const wayOut = useRef<HTMLButtonElement>(null);
   const run = useRef<StoryRun | null>(null);
   const [view, setView] = useState(FIRST_VIEW);
@@ -62,8 +65,13 @@ export function StoryGameScreen({ game, alternates, onExit }: StoryGameProps) {
     if (direction !== undefined) run.current?.steer(isDown ? direction : 0);
     else if (isDown && !event.repeat) run.current?.act();
   };
-  /** A phone on its side has width to give away, and no height. */
-  const isLow = matchMedia("(max-height: 480px) and (orientation: landscape)").matches;
+  /** The answers: below the picture, or in it. */
+  const things = () => {
+    const below = [...(area.current?.parentElement?.querySelectorAll("[data-thing]") ?? [])];
+    const boxes = below.map((thing) => thing.getBoundingClientRect());
+    return [...boxes, ...(run.current?.things() ?? [])];
+  };
+  const isLow = areAnswersBeside();
   return (
     <Dialog label={game.title} backdrop={WINDOW} style={COLUMN}>
       <header style={{ ...BAR, flexWrap: "nowrap" }}>
@@ -84,6 +92,7 @@ export function StoryGameScreen({ game, alternates, onExit }: StoryGameProps) {
         style={{ flex: 1, minHeight: 0, display: "flex", flexDirection: isLow ? "row" : "column" }}
       >
         <div
+          ref={area}
           onPointerDown={(event) => point(event, true)}
           onPointerMove={(event) => point(event, false)}
           style={{ ...AREA, touchAction: "none" }}
@@ -128,6 +137,14 @@ export function StoryGameScreen({ game, alternates, onExit }: StoryGameProps) {
             </Notice>
           )}
         </div>
+        {phase === "play" && (
+          <GhostFinger
+            area={() => area.current}
+            heeded={() => run.current?.heeded() ?? 0}
+            things={things}
+            colour={COLORS.accent}
+          />
+        )}
         {phase === "play" && (
           <QuestionBar
             view={view}
