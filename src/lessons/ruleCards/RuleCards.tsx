@@ -1,4 +1,5 @@
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
+import { About } from "../../core/access/Unseen.tsx";
 import { errorText } from "../../core/api.ts";
 import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
@@ -132,6 +133,7 @@ export function RuleCards({ kid, go, back, ctx }: RuleCardsProps) {
                 }}
               >
                 {isOpening ? translate("loading") : "🃏 Make my deck →"}
+                <About>{topic.name || topic.heading}</About>
               </button>
             </TopicCard>
           );

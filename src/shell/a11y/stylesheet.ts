@@ -102,6 +102,8 @@ html { scroll-padding: 72px 0 calc(var(--zq-tabs, 0px) + 8px); }
 /* Nor may it come to rest behind a button that is pinned below it. */
 #zq-main :has(~ .zq-pinned) * { scroll-margin-bottom: 74px; }
 :focus-visible { outline: 2px solid ${COLORS.primary}; outline-offset: 2px; border-radius: 6px; }
+/* A screen that has just come up has the focus as a whole: a ring around everything would point at nothing. */
+#zq-main:focus-visible { outline: none; }
 /* The next thing to do and a banner's way back lie on strong colours, where blue is lost. */
 .zq-next-up :focus-visible, button:has(+ div .zq-banner-title):focus-visible { outline-color: #fff; }
 input:focus-visible, textarea:focus-visible, select:focus-visible {

@@ -1,4 +1,5 @@
 import type { CSSProperties } from "react";
+import { About } from "../../core/access/Unseen.tsx";
 import { apiRequest } from "../../core/api.ts";
 import { ActionButton } from "../../core/design/ActionButton.tsx";
 import { tint } from "../../core/design/colour.ts";
@@ -94,6 +95,7 @@ function QuestRow({ quest, act }: { quest: DailyQuest; act: Act }) {
       ) : complete ? (
         <ActionButton act={() => act(claim)} style={touchPrimaryButton(COLORS.success)}>
           Claim
+          <About>{label}</About>
         </ActionButton>
       ) : (
         <span style={{ fontSize: 13, color: INK.muted }}>in progress</span>

@@ -1,4 +1,5 @@
 import { type FormEvent, useState } from "react";
+import { About } from "../../core/access/Unseen.tsx";
 import { apiRequest } from "../../core/api.ts";
 import { ActionButton } from "../../core/design/ActionButton.tsx";
 import { ProgressBar } from "../../core/design/ProgressBar.tsx";
@@ -41,9 +42,10 @@ function GoalRow({ goal, act }: { goal: SavingsGoal; act: Act }) {
           </div>
         </div>
         {!achieved_at && (
-          <ActionButton
-            act={() => act(contribute)}
-          >{`+${POINTS_A_PRESS} from points`}</ActionButton>
+          <ActionButton act={() => act(contribute)}>
+            {`+${POINTS_A_PRESS} from points`}
+            <About>{title}</About>
+          </ActionButton>
         )}
       </div>
       <ProgressBar

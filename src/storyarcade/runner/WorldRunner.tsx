@@ -1,6 +1,8 @@
 import { type CSSProperties, type MouseEvent, useEffect, useRef, useState } from "react";
 import { muteGameFrame, relayKeyToFrame, setArcadeMuted } from "../../arcade/feed/arcadeMute.ts";
 import { Dialog } from "../../core/access/Dialog.tsx";
+import { FrameEnd } from "../../core/access/FrameEnd.tsx";
+import { leadOut, useLeadOut } from "../../core/access/leadOut.ts";
 import { gameTier, useActivityLevel } from "../../core/activityLevel.ts";
 import { useNoReload } from "../../core/lazyScreen.tsx";
 import { celebrate } from "../../core/media/celebrate.ts";
@@ -51,8 +53,9 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
     null,
   );
   const [outcome, setOutcome] = useState<WorldOutcome | null>(null);
+  const wayOut = useRef<HTMLButtonElement>(null);
   const area = useRef<HTMLDivElement>(null);
-  const { view, focusWorld, rest, keepClear } = useWorld(visit, area, start);
+  const { view, focusWorld, isIndoors, rest, keepClear } = useWorld(visit, area, start);
   const [muted] = useMuted();
   const isCalm = CALM.test(entry.pressure);
   const coarse = matchMedia("(pointer: coarse)").matches;
@@ -89,11 +92,14 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
     if (detail > 0 && start && !outcome) focusWorld();
   };
 
+  // In a hall Escape leads out of the hall first.
+  useLeadOut(() => (isIndoors() ? null : wayOut.current));
+
   return (
     <Dialog label={entry.title} backdrop={WINDOW} style={COLUMN}>
       {/* biome-ignore lint/a11y/noStaticElementInteractions: only hands the focus back */}
       <header onClick={giveBack} style={BAR}>
-        <button type="button" onClick={onExit} style={DARK_BUTTON}>
+        <button ref={wayOut} type="button" onClick={onExit} style={DARK_BUTTON}>
           ← Exit
         </button>
         <button
@@ -119,8 +125,24 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
           </div>
         )}
       </header>
-      <div ref={area} tabIndex={-1} style={AREA}>
-        {start && <canvas key={start.n} style={CANVAS} />}
+      <div
+        ref={area}
+        onLoadCapture={({ target }) => {
+          if (target instanceof HTMLIFrameElement && !runner.town)
+            leadOut(target, () => wayOut.current);
+        }}
+        style={AREA}
+      >
+        {start && (
+          // biome-ignore lint/a11y/noInteractiveElementToNoninteractiveRole: its keys are the game's
+          <canvas
+            key={start.n}
+            role="application"
+            aria-label={entry.title}
+            tabIndex={runner.iframe ? -1 : 0}
+            style={CANVAS}
+          />
+        )}
         {!start && (
           <Notice
             emoji="🎮"
@@ -215,6 +237,7 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
           </Notice>
         )}
       </div>
+      {start && runner.iframe && <FrameEnd next={wayOut} />}
     </Dialog>
   );
 }

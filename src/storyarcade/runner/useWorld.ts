@@ -68,6 +68,8 @@ export function useWorld(
 ): {
   view: WorldView;
   focusWorld: () => void;
+  /** Whether the child is in one of a town's buildings. */
+  isIndoors: () => boolean;
   rest: (isResting: boolean) => void;
   keepClear: (top: number) => void;
 } {
@@ -80,6 +82,8 @@ export function useWorld(
     const leaving = new AbortController();
     let looking: ReturnType<typeof setInterval> | undefined;
     setView(LOADING);
+    // What was pressed has gone with its card.
+    canvas.focus({ preventScroll: true });
 
     const look = () => {
       muteOnceLoaded(area.current?.querySelector("iframe"));
@@ -123,9 +127,10 @@ export function useWorld(
 
   const focusWorld = () => {
     if (world.current?.handle.focus) world.current.handle.focus();
-    else area.current?.focus({ preventScroll: true });
+    else area.current?.querySelector("canvas")?.focus({ preventScroll: true });
   };
+  const isIndoors = () => world.current?.handle.status().inside === true;
   const rest = (isResting: boolean) => world.current?.handle.setSpeed?.(isResting ? 0 : 1);
   const keepClear = (top: number) => world.current?.handle.keepClear?.(top);
-  return { view, focusWorld, rest, keepClear };
+  return { view, focusWorld, isIndoors, rest, keepClear };
 }

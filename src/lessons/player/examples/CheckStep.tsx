@@ -29,7 +29,6 @@ function verdictBox(colour: string): CSSProperties {
     background: mixColor(COLORS.surface, colour, 0.08),
     border: `1px solid ${mixColor(COLORS.surface, colour, 0.32)}`,
     borderRadius: RADII.md,
-    outline: "none",
   };
 }
 

@@ -31,7 +31,7 @@ interface LastStepProps {
 function LastStep({ wrote, steps, answer, accent, onAgain }: LastStepProps) {
   const place = useTakeOver<HTMLDivElement>();
   return (
-    <div ref={place} tabIndex={-1} style={{ ...STACK, outline: "none" }}>
+    <div ref={place} tabIndex={-1} style={STACK}>
       {wrote && (
         <div style={TEXT}>
           You wrote: <b translate={false}>{wrote}</b>

@@ -8,7 +8,7 @@ import { useTakeOver } from "../useTakeOver.ts";
 function Shown({ text }: { text: string }) {
   const place = useTakeOver<HTMLDivElement>();
   return (
-    <div ref={place} tabIndex={-1} style={{ ...TEXT, marginTop: 4, outline: "none" }}>
+    <div ref={place} tabIndex={-1} style={{ ...TEXT, marginTop: 4 }}>
       {text}
     </div>
   );
