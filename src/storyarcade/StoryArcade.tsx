@@ -8,6 +8,7 @@ import { ScreenFrame } from "../core/design/ScreenFrame.tsx";
 import { CARD, COLORS, INK, textInk } from "../core/design/tokens.ts";
 import { lazyScreen } from "../core/lazyScreen.tsx";
 import { useOwnWords } from "../core/useOwnWords.ts";
+import { isOnline } from "../sw-register/status.ts";
 import { GameCard } from "./tales/GameCard.tsx";
 import { useStoryShelf } from "./tales/useStoryShelf.ts";
 
@@ -90,7 +91,9 @@ export function StoryArcade({ back, year }: StoryArcadeProps) {
       )}
       {games?.length === 0 && (
         <p style={CARD}>
-          {tell("No games yet — practise a few skills first and your arcade will fill up.")}
+          {isOnline()
+            ? tell("No games yet — practise a few skills first and your arcade will fill up.")
+            : "There is no network here. Your games come as soon as it is back."}
         </p>
       )}
       <div style={cardGrid(190)}>

@@ -7,6 +7,7 @@ import { celebrate } from "../../core/media/celebrate.ts";
 import { useMuted } from "../../core/media/sound.ts";
 import { useOwnWords } from "../../core/useOwnWords.ts";
 import type { LaunchGame } from "../../stage3d/contract.ts";
+import { NO_SKILL } from "../storyGames/chooseSkill.ts";
 import {
   AREA,
   BAR,
@@ -20,6 +21,7 @@ import {
   WINDOW,
 } from "./look.ts";
 import { Notice } from "./Notice.tsx";
+import { NOT_HERE, whenBack } from "./onDevice.ts";
 import { keysForThumbs } from "./overlay.ts";
 import { QuestionOverlay } from "./QuestionOverlay.tsx";
 import type { WorldStart, WorldVisit } from "./startWorld.ts";
@@ -36,6 +38,8 @@ interface WorldRunnerProps extends WorldVisit {
 
 /** Where nothing presses, the catalogue says so first. */
 const CALM = /^none [-—] /;
+
+const SKILLS_MS = 6000;
 
 type Start = Omit<WorldStart, "canvas" | "signal">;
 
@@ -61,6 +65,11 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
 
   // The world comes while its card is read. A failure is told when it is played.
   useEffect(() => void runner.load().catch(() => {}), []);
+
+  const isAway = !!start && view.phase === "away";
+  // What it asks about comes with the network, too.
+  const patience = runner.world || visit.skill.id !== NO_SKILL ? 0 : SKILLS_MS;
+  useEffect(() => (isAway ? whenBack(play, patience) : undefined), [isAway, patience]);
 
   const frame = () => area.current?.querySelector("iframe");
   const play = () => {
@@ -157,6 +166,24 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
           <p role="status" style={WAITING}>
             Building the world…
           </p>
+        )}
+        {start && view.phase === "away" && (
+          <Notice
+            emoji="📡"
+            title={NOT_HERE.title}
+            ways={
+              <>
+                <button type="button" onClick={play} style={WIDE}>
+                  Try again
+                </button>
+                <button type="button" onClick={onExit} style={SECOND}>
+                  Back to the arcade
+                </button>
+              </>
+            }
+          >
+            <p>{NOT_HERE.way}</p>
+          </Notice>
         )}
         {start && view.phase === "error" && (
           <Notice

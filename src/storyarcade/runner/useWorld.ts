@@ -3,12 +3,14 @@ import { muteOnceLoaded } from "../../arcade/feed/arcadeMute.ts";
 import type { FeedResult } from "../../arcade/feed/questionFeed.ts";
 import { giveBackContext } from "../../stage3d/kit/webgl.ts";
 import { isOnline } from "../../sw-register/status.ts";
+import { isLost } from "./onDevice.ts";
 import { meaningOf, questionInPlay, type ShownQuestion } from "./overlay.ts";
 import { type PlayedWorld, startWorld, type WorldStart, type WorldVisit } from "./startWorld.ts";
 
 /** What the runner shows around a world. */
 export interface WorldView {
-  phase: "loading" | "play" | "error";
+  /** `away`: there is no network, and the world was never opened on this device. */
+  phase: "loading" | "play" | "error" | "away";
   error: string;
   pills: string[];
   question: ShownQuestion | null;
@@ -102,8 +104,9 @@ export function useWorld(
         looking = setInterval(look, LOOK_MS);
       },
       (error) => {
-        if (!leaving.signal.aborted)
-          setView({ ...LOADING, phase: "error", error: failureOf(error) });
+        if (leaving.signal.aborted) return;
+        const phase = isLost(error) ? "away" : "error";
+        setView({ ...LOADING, phase, error: failureOf(error) });
       },
     );
     return () => {
@@ -120,6 +123,9 @@ export function useWorld(
       world.current = null;
     };
   }, [start]);
+
+  // A game that was begun in a tunnel goes on with real questions.
+  useEffect(() => world.current?.askAbout(visit), [visit.skill.id]);
 
   const focusWorld = () => {
     if (world.current?.handle.focus) world.current.handle.focus();

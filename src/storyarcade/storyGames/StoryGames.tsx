@@ -22,6 +22,7 @@ import {
 } from "./chooseSkill.ts";
 import { SkillPicker, type Wish } from "./SkillPicker.tsx";
 import { type Playable, WORLD_SECTIONS } from "./sections.ts";
+import { useAway } from "./useAway.ts";
 import { useShelf } from "./useShelf.ts";
 import { WorldCard } from "./WorldCard.tsx";
 
@@ -65,6 +66,7 @@ export function StoryGamesScreen({ back, year, skills }: StoryGamesProps) {
     setOpen(null);
   };
   useBackCloses(open && leave);
+  const away = useAway(!open);
   const shelf = { skills: skills ?? [], fits, ofSubject, ...wish };
 
   const choiceFor = ({ entry, runner }: Playable, index: number) =>
@@ -122,6 +124,7 @@ export function StoryGamesScreen({ back, year, skills }: StoryGamesProps) {
                     {...{ entry, runner, fits }}
                     choice={choiceFor({ entry, runner }, index)}
                     isWaiting={!skills}
+                    isAway={away.has(entry.id)}
                     wasHere={entry.id === left}
                     open={() => setOpen({ n: 0, world: { entry, runner }, index })}
                   />
@@ -136,7 +139,7 @@ export function StoryGamesScreen({ back, year, skills }: StoryGamesProps) {
           </b>{" "}
           designed worlds are built and playable. The other {unbuilt} are written down — story,
           controls, what the answers are and what the pressure is — and not pretending to be games
-          yet.
+          yet. The 2D <b>Story Arcade</b> has 30 playable worlds today.
         </p>
       </FreshPart>
     </ScreenFrame>

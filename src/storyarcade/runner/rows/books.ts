@@ -14,10 +14,9 @@ function hearts({ hearts, maxHearts }: Fields): string {
 
 const book = (name: string): WorldRunner => ({
   questions: "detailed",
-  iframe: true,
   isTouched: true,
   asksItself: true,
-  load: framed(`/games/story/?story=${name}`, "story"),
+  ...framed(`/games/story/?story=${name}`, "story"),
   keys: "read, then choose — the choices are the answers",
   hud: (s) => [`📖 ch. ${s.chapter || 0}`, hearts(s), ...rightWrong(s)],
   end: ending(({ won, right, asked, reason, wrong }) => {
