@@ -478,4 +478,237 @@ export const SOUNDS_FALSE_ANSWERS: readonly AnsweredQuestion[] = [
     ],
     bad: [],
   },
+  {
+    skill: "reading-between-the-lines",
+    question:
+      "How does Kit change his mind in the story? Say what he thinks first and what he thinks at the end.",
+    good: [
+      "At first he thinks people aren't things to show. At the end he would love to have her instead of his tooth.",
+    ],
+    bad: [],
+  },
+  {
+    skill: "reading-between-the-lines",
+    question: "What happens to the beans before they leave the farm? Name three things in order.",
+    good: [
+      "Before they go to the factory they are left in heaps, dried in the sun and put into sacks.",
+      "They lie under leaves for a week, then they lie in the sun to dry and then they go into sacks for the factory.",
+    ],
+    bad: [],
+  },
+  {
+    skill: "reading-proof",
+    question: "How do the people of Haven change their minds about the library, and why?",
+    good: [
+      "At first nobody went there, but at the end nobody thinks it's useless any more, because a book saved them.",
+      "At first everyone goes past the library, and then they all want to read because the book saved them from losing their air.",
+    ],
+    bad: [],
+  },
+  {
+    skill: "reading-proof",
+    question: "What does the pebble mean to the speaker? Quote from the poem and explain.",
+    good: [
+      "She has never forgotten her old house. “What rivers have, they keep” means that the pebble is still there.",
+    ],
+    bad: [],
+  },
+  {
+    skill: "reading-proof",
+    question:
+      "Should the longer break stay? Give your opinion and two reasons from the text. Then answer one argument from the other side.",
+    good: [
+      "It should stay because there were fewer quarrels and fewer late starts. You might think that there would be more late children, but there were only eleven. Mr Lund wants the lessons back, but they saved most of that time.",
+      "Yes, because they are late less often and argue less. It's not always warm outside, but you can wear a coat.",
+    ],
+    bad: [],
+  },
+  {
+    skill: "literature-language-analysis",
+    question:
+      "A student said: “Mr Adeyemi is a wise man.” How does the writer use language to show this?",
+    good: [
+      "Other people would have shouted, but he “left a bowl”. This shows that he is kind and understands the boy.",
+    ],
+    bad: [],
+  },
+  {
+    skill: "literature-language-analysis",
+    question: "How does the writer use language to show that the boy does not trust people easily?",
+    good: [
+      "He trusts people very slowly. The simile “as a dog points at a bird” makes him look tense.",
+    ],
+    bad: [],
+  },
+  {
+    skill: "literature-language-analysis",
+    question: "How does the writer use language to show that nobody notices Nadia at first?",
+    good: [
+      "Everyone looks at the chef and “nobody had looked at her once”. The word “once” shows how lonely she is.",
+    ],
+    bad: [],
+  },
+  {
+    skill: "literature-language-analysis",
+    question: "How does the writer use language to make the mountain seem threatening?",
+    good: [
+      "The mountain looks harmless, but “it had been clearing its throat”, which is like a warning from a giant.",
+    ],
+    bad: [],
+  },
+  {
+    skill: "literature-language-analysis",
+    question: "How does the writer use language to show what the violin means to the woman?",
+    good: [
+      "She says “It's nothing”, but it means everything to her, and that's why she hides it.",
+      "She would rather burn the case “to boil water” than sell the violin. This shows that it is precious.",
+    ],
+    bad: [],
+  },
+  {
+    skill: "literature-structure",
+    question: "How does the writer structure this text to make the ending satisfying?",
+    good: [
+      "First we are afraid that she will be sent home, but in the end she is part of the team.",
+    ],
+    bad: [],
+  },
+  {
+    skill: "literature-structure",
+    question: "How does the writer structure this text to interest the reader?",
+    good: [
+      "The most important thing, the violin, is hidden until the middle, so we want to know what she has under her coat.",
+      "It begins like a party with coloured lights and it ends in the dark, which makes us feel sad for the people.",
+    ],
+    bad: [],
+  },
+  {
+    skill: "literature-comparison",
+    question: "Compare how the two writers present their views of the railway.",
+    good: [
+      "The man in text A hates the railway because it will be “a very great hurry to arrive nowhere”, whereas the girl isn't happy that the station closed: “Nobody shouted”.",
+    ],
+    bad: [],
+  },
+  {
+    skill: "literature-comparison",
+    question: "Compare how the two writers present the cold.",
+    good: [
+      "The surgeon wants it to stop because people are “afraid”. The swimmer thinks that it's funny and says “I am an idiot” while he does it again and again.",
+    ],
+    bad: [],
+  },
+  {
+    skill: "religion-arguing-both-sides",
+    question:
+      "“Rich people have a duty to give to the poor.”\nGive one argument for and one against.",
+    good: [
+      "For: the poor haven't got enough to eat. Against: the rich pay taxes already and the poor get money from them.",
+    ],
+    bad: [],
+  },
+  {
+    skill: "religion-arguing-both-sides",
+    question: "“Wrongdoers should always be forgiven.”\nGive one argument for and one against.",
+    good: [
+      "For: hate makes you ill, so it's best to let it go. Against: the victims are still upset and a thief would just steal again.",
+      "If you never forgive, you stay angry for ever. But a person who isn't sorry should be punished first.",
+    ],
+    bad: [],
+  },
+  {
+    skill: "hindi-reading-clues",
+    question: "तुम अपने घर या स्कूल में पानी कैसे बचा सकते हो? दो उपाय लिखो।",
+    good: ["मैं नल खुला नहीं छोड़ूँगा और बाल्टी से नहाऊँगा।"],
+    bad: [],
+  },
+  {
+    skill: "writing-descriptions",
+    question: "Describe a busy market, so that the reader feels that they are there.",
+    good: [
+      "There is a shop on the corner that smells of warm bread. People push past me with heavy bags, and a man shouts “Three for a pound!” A pigeon hops between my feet.",
+    ],
+    bad: [],
+  },
+  {
+    skill: "writing-descriptions",
+    question: "Describe an empty school, so that the reader feels that they are there.",
+    good: [
+      "This is a school without voices. Only the clock ticks. The floor smells of soap, and the cold creeps up from the tiles.",
+    ],
+    bad: [],
+  },
+  {
+    skill: "writing-descriptions",
+    question: "Describe a kitchen before a party, so that the reader feels that they are there.",
+    good: [
+      "The oven hums and the whole room smells of chocolate. Mum's hands are white with flour. Balloons squeak as my brother ties them to the chairs.",
+    ],
+    bad: [],
+  },
+  {
+    skill: "writing-descriptions",
+    question: "Describe a storm at sea, so that the reader feels that they are there.",
+    good: [
+      "The wind howls like a wolf. Black waves lift the boat up and throw it down again. Salt burns in my eyes and my hands are numb on the wet rope.",
+    ],
+    bad: [],
+  },
+];
+
+/** The same for the exam questions of the writing studio: `skill` is the question's id. */
+export const SOUNDS_FALSE_EXAM_ANSWERS: readonly AnsweredQuestion[] = [
+  {
+    skill: "toms-boots",
+    question: "What is the weather like? How do you know?",
+    good: [
+      "It's raining. Gran gives him an umbrella so that he stays dry.",
+      "Rainy. He couldn't jump in puddles if it was dry.",
+    ],
+    bad: [],
+  },
+  {
+    skill: "minas-boat",
+    question: "How does Mina feel at the end? Explain how you know.",
+    good: ["She isn't happy, her boat is at the bottom of the pond."],
+    bad: [],
+  },
+  {
+    skill: "hedgehog-holes",
+    question:
+      "Why is it a good idea to make a small hole in a garden fence? Give two reasons or facts from the text.",
+    good: ["Fences keep hedgehogs out, and they have to walk far to find beetles."],
+    bad: [],
+  },
+  {
+    skill: "wind-and-sun",
+    question: "Why did the sun win? What can we learn from the story?",
+    good: [
+      "When the sun made him hot he took his coat off. The strongest one doesn't always win, it's better to be gentle.",
+    ],
+    bad: [],
+  },
+  {
+    skill: "shackleton",
+    question: "What kind of leader was Shackleton? Give an example from the text to prove it.",
+    good: ["He wasn't selfish at all, he gave his mittens to somebody else."],
+    bad: [],
+  },
+  {
+    skill: "spice-market",
+    question:
+      "How does the writer use language to show that the market is overwhelming? Quote from the text, name what the writer does and explain its effect.",
+    good: [
+      "The simile “like a wave” shows that it's the opposite of calm. She feels that she will be knocked over.",
+      "The verb “clanged” is so loud that you wish it was quiet for a moment.",
+    ],
+    bad: [],
+  },
+  {
+    skill: "the-ring",
+    question:
+      "“The narrator cannot be trusted.” How far do you agree? Support your view with evidence from the text.",
+    good: ["I agree because he says “Do not ask Clara”. Maybe Clara was in the room and saw him."],
+    bad: [],
+  },
 ];

@@ -461,4 +461,621 @@ export const STRANGERS_ANSWERS: readonly AnsweredQuestion[] = [
       "You should always listen to your teacher or you will miss what page it is.",
     ],
   },
+  {
+    skill: "reading-between-the-lines",
+    question: "How did the owl save the shop? Answer in one or two sentences.",
+    good: [
+      "It flew off the shelf and made all the clocks strike, so the burglar got scared and ran away.",
+      "The owl made a really loud noise with its wings and the clocks and that frightend the burglar off.",
+      "It gave the robber the fright of his life! Everything went bong and cuckoo and he fell back out of the window and lost a shoe.",
+    ],
+    bad: [
+      "The owl woke up Mr Finch and then he chased the burglar away with his stick.",
+      "It told the burglar the time so he knew it was late and he went home to bed.",
+      "Mr Finch made the owl out of old clocks and he wound it up every evning.",
+    ],
+  },
+  {
+    skill: "reading-between-the-lines",
+    question: "What happens to the beans before they leave the farm? Name three things in order.",
+    good: [
+      "They are put in heaps under banana leaves, then they get dried in the sun, then they are put in sacks.",
+      "1 left in a pile for a week 2 spread out to dry 3 packed into sacks",
+      "First they get all warm under some big leaves, after that they have a sunbathe, and last they go in bags to be sent off.",
+    ],
+    bad: [
+      "They are roasted, then the shells get blown away and then they are ground into a paste.",
+      "First you add sugar, next you add milk and last of all you pour it in the moulds.",
+      "The beans taste bitter, they come from Ghana and it takes forty of them to make one bar.",
+    ],
+  },
+  {
+    skill: "reading-proof",
+    question: "How do the people of Haven change their minds about the library, and why?",
+    good: [
+      "At first nobody goes to the library except Juno because they think it is no use. When the computer is dead a book shows them how to mend the sun panels, so the next day everyone queues up.",
+      "They thought they didn't need books because they had screens. Then the screens went black and it was a library book that saved the air pumps, so now they all want to go there.",
+      "Before the storm they couldn't care less about it. Then their fancy screens conked out and a mouldy old book off the bottom shelf saved everybodys life, so now they're lining up to get in.",
+    ],
+    bad: [
+      "At the start everybody loved the library because it was warm, but in the end they stopped going because there was a leak and the books went soft.",
+      "They change their minds because Juno dropped things and knocked over a water can, so they were cross and sent her back to the library.",
+      "The people change their minds because something happens that makes them think diffrently, and by the end they have another opinion than they had at the start.",
+    ],
+  },
+  {
+    skill: "reading-proof",
+    question:
+      "What kind of person is Edie? Choose two words for her and give a reason for each from the text.",
+    good: [
+      "Brave, because she lit the lamp on her own even though she had never done it before. Determined, because she carried the heavy can up 112 steps.",
+      "I think Edie is caring and she is stubborn. She lights the lamp so her dad can find his way home, and when two matches go out she trys again with the third.",
+      "She's tough as old boots because the handle was biting into her fingers and she still kept going. She is loyal too, she didnt take her eyes off the sea all night waiting for him.",
+    ],
+    bad: [
+      "Edie is a queen and she is rich, because her father takes his cap off and bows to her.",
+      "She is an important character and also a main character, because the writer tells us a lot about her in the text and it makes you want to read on.",
+      "Edie is cheerful because she was whistling, and she is good at rowing because she steered the boat straight for the light.",
+    ],
+  },
+  {
+    skill: "reading-proof",
+    question: "In which ways was Mary treated unfairly? Give two, and say why it was unfair.",
+    good: [
+      "She couldn't join the Geological Society just because she was a woman, and that has nothing to do with how clever you are. Also men bought her fossils and wrote about them but left out her name, even though she did all the work.",
+      "1. Rich men forgot to say that it was her who found the fossils. Thats unfair because they got the credit. 2. She was not allowed in the society as a woman, but she knew more than the men in it.",
+      "Posh blokes showed off with stuff she'd nearly got squashed digging up and never said thanks Mary. And the expert in Paris said her skeleton was a fake when it was real, he had no proof so that was just mean.",
+    ],
+    bad: [
+      "A landslide killed her dog Tray and that was unfair because he had not done anything. Also the cliffs could fall on her in winter and that was dangerous.",
+      "The Geological Society only let women in so the gentlemen couldn't join, and Mary never wrote the mens names on her fossils.",
+      "Mary was treated unfairly in two ways. Both of them were unfair because you should treat everybody fairly and people were not fair to her.",
+    ],
+  },
+  {
+    skill: "writing-sentences",
+    question: "Write one sentence about a dragon. Use the word “when”.",
+    good: [
+      "The dragon brethes fire when he is cross.",
+      "When the dragon woke up he was hungry.",
+      "My dragon burps smoke when he has had beans.",
+    ],
+    bad: [
+      "a dragon when the big fire",
+      "rite one sentence about a dragon use the word when",
+      "dragon when wings cave red",
+    ],
+  },
+  {
+    skill: "writing-sentences",
+    question: "Write one sentence about the weather today. Use the word “so”.",
+    good: [
+      "It is raining so I have my wellies on.",
+      "It was sunny today so we had are lunch outside.",
+      "The wind stole my hat so now my ears are cold.",
+    ],
+    bad: ["the weather today is so", "so the sun so the rain", "mum can so a button on my coat"],
+  },
+  {
+    skill: "writing-sentences",
+    question: "Write one sentence about a birthday party. Use the word “and”.",
+    good: [
+      "I had a cake and we played games at my party.",
+      "At the party we ate jelly and I was sick.",
+      "Grandad sat on a baloon and it went bang at my birthday party.",
+    ],
+    bad: [
+      "and a birthday party",
+      "the party me and happy the it",
+      "use the word and write birthday party",
+    ],
+  },
+  {
+    skill: "writing-sentences",
+    question: "Write one sentence about a bird. Use the word “when”.",
+    good: [
+      "The bird flys away when the cat comes.",
+      "When it is morning a bird sings in my garden.",
+      "A seagull nicked my chips when I was not looking.",
+    ],
+    bad: ["when a bird", "a bird is a when it can", "one sentence about a bird when"],
+  },
+  {
+    skill: "writing-sentences",
+    question: "Write one sentence about a robot. Use the word “but”.",
+    good: [
+      "The robot can dance but he can not swim.",
+      "I have a robot but it is brocken.",
+      "Robots dont eat tea but mine licks the batterys.",
+    ],
+    bad: ["but a robot", "the robot he but metal arm it", "sentence about a robot use but"],
+  },
+  {
+    skill: "writing-sentences",
+    question: "Write one sentence about the sea. Use the word “and”.",
+    good: [
+      "The sea is cold and it has got fish in it.",
+      "I went in the sea and a wave nocked me over.",
+      "The sea comes and gets my toes and then it runs away.",
+    ],
+    bad: ["i can sea my mum", "and the blue sea", "the sea and is it big the fish"],
+  },
+  {
+    skill: "writing-instructions",
+    question: "Write instructions: how to look after a pet rabbit. Write at least four steps.",
+    good: [
+      "1. Give your rabbit hay and fresh water every day. 2. Clean out the hutch once a week. 3. Let it run around in the garden. 4. Stroke it gently.",
+      "First get a big hutch and put straw in it. Then fill up the water bottle. Next feed it hay and some greens. Last of all brush its fur and check that it is not poorly.",
+      "Dont pick him up by the ears! Fill his bowl in the morning. Scoop the poo out before it gets stinky. Give him a tunnel to zoom about in. Shut the door at night so a fox can't have him for supper.",
+    ],
+    bad: [
+      "My rabbit is called Snowy. She is white with one black ear and I got her for my birthday. She ran away once but dad found her.",
+      "1. Rabbits have long ears. 2. Rabbits can hop very fast. 3. A baby rabbit is called a kit. 4. Wild rabbits live in burrows.",
+      "You need to look after a pet rabbit because if you dont look after it then it is not looked after and that is sad.",
+    ],
+  },
+  {
+    skill: "writing-instructions",
+    question: "Write instructions: how to fly a kite. Write at least four steps.",
+    good: [
+      "1 Go outside on a windy day. 2 Hold the kite up high. 3 Run and let go of it. 4 Let out more string when it goes up.",
+      "First find a big field with no trees. Next stand with your back to the wind. Then ask a freind to throw the kite up. After that pull the string to keep it flying.",
+      "Wait till the trees are wobbling. Get your brother to hold the kite and you hold the string. Shout now and leg it! If it starts to nose dive give it a tug.",
+    ],
+    bad: [
+      "A kite is made of paper and sticks and it has got a tail. Some kites look like dragons. They come from China.",
+      "I went to the park with my dad and my kite got stuck in a tree. Dad had to climb up and he ripped his trousers. It was so funny.",
+      "1 the kite flys. 2 the kite is in the sky. 3 the kite is still flying. 4 the kite comes down.",
+    ],
+  },
+  {
+    skill: "writing-instructions",
+    question: "Write instructions: how to play hide and seek. Write at least four steps.",
+    good: [
+      "1. Pick one person to be the seeker. 2. The seeker closes there eyes and counts to 20. 3. Everyone else hides. 4. The seeker looks for them. The last one found wins.",
+      "First choose who is it. Then that person must count with their eyes shut. While they count, run and hide. Keep quiet untill they find you.",
+      "Stick your face against a wall and no peeping. Count to fifty out loud. Yell coming ready or not! Go and poke behind all the curtains and under the beds till you've got everybody. Then swap over.",
+    ],
+    bad: [
+      "Hide and seek is the best game ever. I always win because I am small, and my sister is rubbish at it. We play it at my nans.",
+      "You can play hide and seek inside or outside. It is a very old game and children play it in lots of countrys.",
+      "You play hide and seek by playing hide and seek with your friends until you have finished playing it.",
+    ],
+  },
+  {
+    skill: "writing-descriptions",
+    question: "Describe an empty school, so that the reader feels that they are there.",
+    good: [
+      "The corridors are silent and dark. My footsteps echo on the cold floor. Rows of coat pegs hang empty and you can smell the polish. Somewhere a tap goes drip, drip, drip.",
+      "Nobody is here. The chairs sit on the tables with their legs in the air, and dust floats in the sunlight like tiny stars. A door creaks behind you and you jump.",
+      "It's so quiet that I can hear the clock thinking. A lost glove is waiting on the radiator for its friend. The hall still pongs of fish fingers but theres no one left to moan about them.",
+    ],
+    bad: [
+      "An empty school is a school with no children in it. It is empty at the weekend and in the holidays because everyone is at home.",
+      "The empty school was really good and I felt like I was there. It had lots of nice things in it and it was amazing.",
+      "I went back to school because I forgot my jumper. Mum was cross with me. Then we went to the shop and got some milk.",
+    ],
+  },
+  {
+    skill: "writing-descriptions",
+    question: "Describe a beach in winter, so that the reader feels that they are there.",
+    good: [
+      "The wind stings your cheeks and the sand is hard and wet. Grey waves crash on the stones. There is nobody here, only one seagull crying.",
+      "Cold salty spray blows in my face. The ice cream hut is shut up with boards and its sign squeaks. My fingers are num and the sea roars like a lion.",
+      "The beach has gone to bed. No buckets, no donkeys, just a frozen flip flop and miles of grumpy brown water. You can taste the salt on your scarf and your nose won't stop dripping.",
+    ],
+    bad: [
+      "In winter most people do not go to the beach. They go in August, because then it is the school holidays.",
+      "We drove to the beach and it took two hours. I had a cheese sandwich. Then we drove home again and I watched telly.",
+      "I would describe a beach in winter with adjectives and similies so that the reader feels that they are there.",
+    ],
+  },
+  {
+    skill: "writing-descriptions",
+    question: "Describe a busy market, so that the reader feels that they are there.",
+    good: [
+      "People push past me with heavy bags. “Three for a pound!” shouts a man. The air smells of fish and hot donuts, and the oranges shine like little suns.",
+      "Everywhere you look there are bright colours, red peppers, purple cloth and yellow bananas. Babies cry, coins clink and somebodys elbow bumps your arm. You can taste the spices in the air.",
+      "I'm a sardine in a coat. All I can see is bottoms and bags, all I can hear is caulis caulis get your lovely caulis, and then something slimy drips down my neck from the fish stall.",
+    ],
+    bad: [
+      "A market is a place where you can buy things and it is usualy cheaper than a shop. Ours is on a Tuesday.",
+      "The market was busy because it was a busy market and lots of markets are busy.",
+      "Mum bought some potatoes and I waited for her. Then we got the bus home and I sat upstairs. We had chips for tea.",
+    ],
+  },
+  {
+    skill: "writing-letters",
+    question: "Write a formal letter to the council, to ask for a safe crossing near your school.",
+    good: [
+      "Dear Sir or Madam,\nI am writing to ask for a zebra crossing on Mill Road outside our school. Cars go very fast there and last week a boy in Year 2 was nearly hit. With a crossing we could all walk to school safely. Thank you for reading my letter.\nYours faithfully,\nAisha Khan",
+      "Dear Councillors,\nPlease could you put traffic lights near Oak Primary School? There are two main reasons. The road is on a bend, so drivers can't see us, and many children have to cross it on there own. I would be very grateful if you came to have a look.\nYours faithfully,\nTom Bell, Year 5",
+      "Dear Sir or Madam,\nEvery morning my little sister squeezes my hand so hard it hurts, because the lorries on Station Road do not stop for anyone. We once waited eleven minutes. May I ask you to give us a safe place to cross? Some white stripes and a lamp would be enough. I hope to hear from you soon.\nYours faithfully,\nMaya Jones",
+    ],
+    bad: [
+      "The council is a group of people who are in charge of the town. They look after the bins and the parks and they have meetings.",
+      "I will write a letter to the council to ask for a safe crossing near my school, because we have to write a letter to ask for a safe crossing.",
+      "On Friday I was walking home with Ben and we saw a cat on the wall. It had a blue collar. Then we crossed the road and got some sweets.",
+    ],
+  },
+  {
+    skill: "writing-letters",
+    question: "Write a formal letter to your head teacher, Mrs Lane, to ask for a new club.",
+    good: [
+      "Dear Mrs Lane,\nI am writing to ask if we could have a chess club. Many of us would like to learn it, and it helps you to think carefully. We could meet in the library on Tuesdays at lunch time. Mr Shah said he would be happy to help.\nYours sincerely,\nLeo Grant",
+      "Dear Mrs Lane,\nWould you please consider starting a gardening club? Firstly, the beds behind the hall are full of weeds. Secondly, we could grow vegtables for the kitchen. I would be glad to make a list of children who want to join.\nYours sincerely,\nZara Ali, Class 5B",
+      "Dear Mrs Lane,\nWhen it rains there is nothing to do at break except get told off. May I suggest a knitting club? My gran has a whole cupboard of wool that needs a home and she would teach us for free. Even the boys in my class want to make hats. Thank you for thinking about it.\nYours sincerely,\nEvie Moss",
+    ],
+    bad: [
+      "Clubs are after school and your mum has to fill in a form. On Mondays it is football and on Thursdays it is choir.",
+      "Mrs Lane is our head teacher. She has got short hair and a red car, and she is kind but strict in assembley.",
+      "Last year there was a new club and I went to it with Sam. We had biscuits. Then Sam moved away so I stopped going.",
+    ],
+  },
+  {
+    skill: "writing-letters",
+    question:
+      "Write a formal letter to the manager of a museum, Mr Reed, to thank him for a visit.",
+    good: [
+      "Dear Mr Reed,\nThank you very much for letting our class visit your museum on Monday. I enjoyed the Roman room most because we were allowed to try on the helmets. Your guide answered all of our questions. I hope that we can come again.\nYours sincerely,\nAdam Price",
+      "Dear Mr Reed,\nI am writing on behalf of Class 5 to thank you for our visit last week. We learned how mummys were made, and it was kind of you to show us the store room. Please thank your staff as well.\nYours sincerely,\nNina Patel",
+      "Dear Mr Reed,\nI did not expect to like a museum, to be honest, but I have not stopped talking about your whale since Thursday. My dad now knows how much its tongue weighs. Thank you for having us, and for finding my lunch box. I would love to bring my family.\nYours sincerely,\nJoe Hart",
+    ],
+    bad: [
+      "Mr Reed should write us a letter to thank us, because we were good at his museum and we did not touch anything.",
+      "A museum is a building with old things in it. You are not allowed to run, and it is shut on Mondays.",
+      "On the coach I sat next to Jamal and he felt sick. The driver had to stop two times and we were late back for our parents.",
+    ],
+  },
+  {
+    skill: "literature-language-analysis",
+    question: "How does the writer use language to show that the boy does not trust people easily?",
+    good: [
+      "The writer uses a simile, the boots point at the bowl “as a dog points at a bird”, which makes him seem like a wary animal. He also turns the strawberry over and over “as if there might be a trick in it”, so we see that he expects kindness to be a trap.",
+      "By only describing the “boots” and a “hand” the writer keeps the boy hidden, which suggests that he won't show himself to people. The short sentence “They stopped.” makes it tense, like he's checking for danger before he takes anything.",
+      "It's like he is waiting for the catch. He takes “one strawberry, only one”, and the repeated “one” makes him sound careful, as if being greedy would get him caught. Later he “pulled his sleeve over his hand”, a tiny movement but it tells you he's shutting himself away again.",
+    ],
+    bad: [
+      "Mr Adeyemi “hid behind the runner beans”, and this shows that he does not trust the boy because he thinks that all boys steal.",
+      "The writer uses lots of interesting language to show that the boy does not trust people easily. This is effective because it paints a picture in the readers head and makes them want to read on.",
+      "The boy comes over the wall on Thursdays and takes strawberries. Then the man gives him a bowl and a chair, they talk about slugs, and in the end he goes home by the gate.",
+    ],
+  },
+  {
+    skill: "literature-language-analysis",
+    question: "How does the writer use language to make the kitchen seem dangerous?",
+    good: [
+      "The metaphor “a ship in a storm” makes the kitchen seem out of control, as if anybody could get hurt. The verb “crashed” is loud and violent and adds to that feeling.",
+      "Chef Duval “roared”, which makes him sound like a wild animal that the staff are afraid of. Short sentences like “Pans crashed.” come at you quickly, like sudden blows, so the reader feels on edge.",
+      "When it goes quiet its actually scarier. “Nothing crashed now. A tap dripped.” sounds like a horror film, you're waiting for somebody to explode. And him putting the spoon down “as if it were made of eggshell” tells us that one wrong move would set him off.",
+    ],
+    bad: [
+      "It says that Nadia was “like a bride”, so she was getting married that night and she was too happy to look out for the knives.",
+      "Kitchens are dangerous because there are sharp knives, hot pans and wet floors, so you should always wear an apron and tie your hair back.",
+      "The words the writer has chosen are very powerful and make it sound dangerous to the reader. If he had used different words then it would not be as dangerous.",
+    ],
+  },
+  {
+    skill: "literature-language-analysis",
+    question: "How does the writer use language to show what the violin means to the woman?",
+    good: [
+      "The simile “as one touches a sleeping child” shows that she loves the violin like her own baby and is scared to lose it. It is “pressed against her ribs”, next to her heart, which suggests that it's part of her.",
+      "She touches the string “to be sure that it still breathes”. This personifies the violin, so it seems alive and in need of protecting. She burned the case “to boil water” but not the violin, and the contrast shows that she would give up everything else first.",
+      "She's hardly got anything left and this is what she saved, tucked in her coat like a kid you're sneaking past a guard. Her thumb checks it “every few minutes”, which sounds like a worried mum at a cot. And when she says “It's nothing” we know it's the opposite, it's everything.",
+    ],
+    bad: [
+      "She tells the sailor “It's nothing”, so the writer is showing that the violin means nothing to her and she would be happy to leave it behind.",
+      "The violin is a stringed instrument that you play with a bow. In the story it makes a low note because the ground is shaking.",
+      "The writer uses language to show what the violin means to the woman by picking words that have a meaning, and this gives the reader a deeper understanding of how she feels.",
+    ],
+  },
+  {
+    skill: "literature-structure",
+    question: "How does the writer structure this text to make the ending satisfying?",
+    good: [
+      "The ending repeats the start: “Pans crashed. Steam rolled.” But now “twelve people answered as one” instead of eleven, so we see that Nadia has become part of the team.",
+      "At the beginning Nadia is left out, she is “the twelfth”. The tension builds when the soup is sent back and everything goes quiet, and then she solves it. The last line brings her in with the others, which feels like a reward.",
+      "It goes round in a circle. You get the same crashing and shouting as in the first lines, only this time the number has gone up by one, and you grin because you know whose voice the extra one is.",
+    ],
+    bad: [
+      "The structure is satisfying because it has a beginning, a middle and an end, and the writer uses paragraphs and punctuation so that it's easy to read.",
+      "The story ends with Nadia being sent home because the soup was bad, so the chef has to cook on his own. This is satisfying because she wasn't good at her job.",
+      "The chef has had a cold since Tuesday so he can't taste anything. You lose your sense of taste with a cold because your nose is blocked.",
+    ],
+  },
+  {
+    skill: "literature-comparison",
+    question: "Compare how the two writers present their views of the railway.",
+    good: [
+      "Both writers care about the place they live in but they want opposite things. The man in Text A is against the railway. His simile “cut open like loaves” makes the hills seem helpless, and he mocks progress as “a very great hurry to arrive nowhere”. The student in Text B wants the trains back and lists what the family lost, such as the sister's college place, which makes it feel real. “So is a graveyard” turns the idea of peace round. So for A quiet is something to protect, but for B too much of it is like death.",
+      "Text A fears what the railway will bring, whereas Text B is angry about what went when it left. They both use rhetorical questions. A asks “what, I ask, shall we do there that is worth the price?” which sounds sarcastic, because he thinks the answer is nothing. B asks “What did we lose?” and then does answer it, with facts like “eleven shops in six years”, so it is harder to argue with. A's tone is grumpy and looks back at the past, but B ends hopefully with a promise, “we will come home again”.",
+      "The old man in A would've loved to live in B's village, and that's the funny thing. He moans that smoke will “blacken the linen and the lungs”, the l sounds make it stick, and he's got his nightingale and never wants to go anywhere. B has got all that silence and can't stand it: the last train going “half empty on a wet Sunday” is a sad little picture that makes you feel forgotten about. B is fairer though, admitting “I love the quiet” before saying you should get to choose it. A never gives the other side an inch.",
+    ],
+    bad: [
+      "Text A is in favour of the railway because it will take him to the city in an hour and he has always wished for a faster life. Text B is glad that the station closed, because the student thinks that a village without trains is better.",
+      "Both writers present their views of the railway in an effective way. They use a range of techniques to get their point across and to persuade the reader. Overall the texts are similar in some ways but they are also different in other ways.",
+      "The first railways were built in Britain in the 1800s and the steam trains ran on coal. Later many lines were closed because more people had cars. Today most trains are electric, which is better for the environment.",
+    ],
+  },
+  {
+    skill: "literature-critical-readings",
+    question:
+      "“A poem means whatever its reader wants it to mean.” How far do you agree? Refer to a text you have studied or to a critical approach.",
+    good: [
+      "I only partly agree. Reader-response critics like Iser say that a text has gaps which the reader fills in, so two people can honestly read Blake's “The Tyger” as being about God or about revolution. But the words set limits. Nobody could show from the text that it is about gardening. So a poem can mean several things, but only what its words will support and not simply what we want.",
+      "Barthes argued in “The Death of the Author” that meaning is made by the reader and not by the writer's intention, and Larkin's “An Arundel Tomb” shows how far this can go, because people quote “What will survive of us is love” at weddings. However, the line before calls that only “almost true”, so a reader who wants romance is ignoring half of the sentence. I therefore mostly disagree: wanting is not the same as reading.",
+      "You can't just make it up. I wanted Owen's “Dulce et Decorum Est” to be a bit patriotic, because my great-grandad fought, and the poem wouldn't let me: the man is “guttering, choking, drowning”. What I did bring was my own family, and that made it hit me harder than it hit my friends. So readers do the colouring in, but the lines are already drawn, and I'd say the statement is about a third right.",
+    ],
+    bad: [
+      "In “The Death of the Author” Barthes says that only the author knows what a poem means, and that when he dies the meaning dies with him. That is why nobody can understand old poems any more.",
+      "This is a very interesting statement which can be argued either way. Some people would agree with it and other people would disagree. In the text I studied there is evidence for both sides, so in conclusion it depends.",
+      "A poem is a piece of writing in lines and stanzas, often with rhyme and rhythm. Poets use similes, metaphors and alliteration to make a poem more interesting for its readers than normal writing.",
+    ],
+  },
+  {
+    skill: "literature-critical-readings",
+    question:
+      "“Popular books cannot be great literature.” How far do you agree? Refer to a text you have studied or to a critical approach.",
+    good: [
+      "I disagree. Dickens published “Great Expectations” in weekly parts and it sold in huge numbers, yet it is still studied for the way that Pip slowly sees his own snobbery. Popularity proves nothing either way, though: plenty of Victorian bestsellers are forgotten because they only told readers what they already knew. A great book is one that holds up when you read it again, and a popular one can do that.",
+      "F. R. Leavis thought that mass culture lowered people's taste, and some bestsellers do follow a formula, so there is something in the statement. But a Marxist critic would ask who decides what counts as “great”; often it was a small educated class guarding the canon. “Hamlet” was played to people who paid a penny to stand. So I think that the claim is mostly snobbery.",
+      "My nan and my English teacher both cried at “To Kill a Mockingbird”, and millions have bought it, so who's wrong? It works as a courtroom page-turner and it still makes you squirm about Scout's cosy little town, where a man is found guilty for his colour. Sure, lots of airport thrillers go in the bin after one read. But that's because they're thin, not because they sold.",
+    ],
+    bad: [
+      "I agree, because popular books are popular and great literature is great, so they are two different things. If a book was great literature then people would call it great literature and not a popular book.",
+      "Jane Austen's novels were banned by the Victorians, and “Pride and Prejudice” only became great literature because nobody had been allowed to read it. This shows that popular books cannot be great.",
+      "Popular books today include fantasy, crime and romance. Many of them are turned into films or series, and a lot of people now listen to them as audiobooks.",
+    ],
+  },
+  {
+    skill: "literature-critical-readings",
+    question:
+      "“Great literature is always about conflict.” How far do you agree? Refer to a text you have studied or to a critical approach.",
+    good: [
+      "Mostly I agree, as long as the conflict can be inside one person. In “Hamlet” the sword fight matters less than his struggle with himself over revenge. But “always” goes too far. Keats's “To Autumn” has hardly any struggle in it, it just watches a season ripen and fade, and it is still great. So conflict drives most drama but a poem can live without it.",
+      "“Jane Eyre” depends on conflict: Jane against Mrs Reed, against Brocklehurst, and finally against her own love for Rochester. A feminist critic would say that this is how she wins her independence. You could object that the quiet scenes at Moor House are just as moving, but they work as a rest from the struggle. I agree to a large extent, although I'd say conflict is what the novel uses and not what it is about.",
+      "Tell that to Wordsworth. A man goes for a walk, sees some daffodils and feels better on the sofa. Nobody fights anyone, and we're still reading it two hundred years later. Then again, put on “Macbeth” without the murders and his guilt and there's no play left. So plays need a row, poems can get by on a mood, and “always” is wrong.",
+    ],
+    bad: [
+      "In “Of Mice and Men” George and Lennie are soldiers on opposite sides in the First World War, and that proves that great literature is always about conflict.",
+      "A conflict is a fight or disagreement between people or countries. There have been many conflicts in history, for example the two world wars, and they caused a lot of suffering.",
+      "How far great literature is about conflict depends on how far you think it is about conflict. The writer uses many methods to present this to the reader, so overall it is a balanced view.",
+    ],
+  },
+  {
+    skill: "religion-arguing-both-sides",
+    question:
+      "“Rich people have a duty to give to the poor.”\nGive one argument for and one against, and refer to a religion or worldview.",
+    good: [
+      "For: in Islam giving zakat is one of the five pillars, so Muslims who can afford it have to share. Against: people have worked for there money, so it should be their own choice what they do with it.",
+      "Christians might agree because Jesus told the rich man to sell what he had and give to the poor. Others would say that giving money makes people depend on it, and it's better to create jobs.",
+      "If you've got three cars and the family next door has no dinner you ought to help. Sikhs do it every day with the free kitchen at the gurdwara. But a duty means you're forced, and a present you're forced to give isn't really kind.",
+    ],
+    bad: [
+      "Some religious people agree with this because of their religion. Other people disagree because they have not got a religion or they have a different opinion.",
+      "The Bible says that rich people get into heaven first because God likes them more, so it is the duty of the poor to give to them.",
+      "Rich people are people who have a lot of money, like footballers and film stars. Poor people do not have much and some of them are homeless.",
+    ],
+  },
+  {
+    skill: "religion-arguing-both-sides",
+    question: "“People should not eat animals.”\nGive one argument for and one against.",
+    good: [
+      "For: animals feel pain so it is cruel to kill them. Against: meat has protein and iron in it that people need.",
+      "Some people say that farming cows makes a lot of methane, so we should stop eating them. But others would say that humans have always eaten meat and its natural, like it is for a lion.",
+      "A pig is as clever as my dog and I'd never eat him. On the other hand, if you live up a mountain where only sheep can graze, what else are you going to have for tea?",
+    ],
+    bad: [
+      "Vegetarians don't eat meat or fish, and vegans don't have eggs or milk either. There are more of them than there used to be.",
+      "I agree because people should not eat animals, and I disagree because people should eat animals.",
+      "For: people might get eaten by animals if they go too near. Against: animals in a zoo get fed by the keepers so they aren't hungry.",
+    ],
+  },
+  {
+    skill: "religion-arguing-both-sides",
+    question:
+      "“People should not eat animals.”\nGive arguments for both sides, refer to a religion or worldview, and reach a conclusion.",
+    good: [
+      "Many Hindus and Jains believe in ahimsa, not harming living things, so they would agree with this. Others would say that God gave humans rule over the animals in Genesis, so eating them is allowed. I think that we should eat less meat but not ban it, because some people depend on it.",
+      "On one side, factory farms keep animals in awful conditions for cheap food, and we can get protein from beans instead. On the other side, Muslims share meat with the poor at Eid, so it's part of their worship. In my opinion it is the cruelty that's wrong and not the eating, so I disagree.",
+      "Buddhists I know skip the sausages because their first rule is don't kill. Fair enough, nobody asked the pig. But then my grandad keeps hens, they have a lovely life, and when one ends up in the pot it's hardly evil. All in all I'm on the pig's side, because most meat doesn't come from grandads like mine.",
+    ],
+    bad: [
+      "There are strong arguments on both sides. Religious people look at what there religion teaches, and other people think for themselves. In conclusion there are arguments for both sides.",
+      "Hindus must eat beef because the cow is holy, and Muslims must eat pork at Eid. This shows that all of the religions are the same.",
+      "Animals are living things that move, grow and reproduce. Humans are mammals and so are whales and bats. There are about ten thousand kinds of birds.",
+    ],
+  },
+  {
+    skill: "religion-arguing-both-sides",
+    question:
+      "“A good person does not need a religion.”\nGive one argument for and one against, and refer to a religion or worldview.",
+    good: [
+      "For: humanists say that you can know what is right by using reason and thinking about how others feel. Against: a Christian might say that we need God's commandments, because without them everyone would make up their own rules.",
+      "Plenty of atheists give to charity and look after their neighbours, so you can obviously be good without it. However, Muslims believe that praying five times a day keeps them away from doing wrong.",
+      "My aunt never sets foot in a church and she'd give you her last fiver. Then again our vicar says he would be a right grump without Jesus to copy, so for him the religion is what makes him kind.",
+    ],
+    bad: [
+      "Some would say yes, because a good person does not need a religion. Some would say no, because a good person does need a religion.",
+      "Humanists say that you can only be good if you pray every day, but Christians believe that there is no God and so it doesn't matter what you do.",
+      "Religious buildings are places where people go to pray, sing and get married. Some of them are hundreds of years old and very beautiful.",
+    ],
+  },
+  {
+    skill: "religion-arguing-both-sides",
+    question: "“Wrongdoers should always be forgiven.”\nGive one argument for and one against.",
+    good: [
+      "For: everyone makes mistakes and deserves another chance. Against: if they are always forgiven they might just do it again.",
+      "Forgiving can help the victim to stop being angry and move on. But some crimes like murder are so bad that you can't expect the family to forgive.",
+      "Holding a grudge is like carrying a bag of bricks, you're the one who gets tired. Still, if somebody isn't even sorry why should they get let off?",
+    ],
+    bad: [
+      "Wrongdoers are people who have done something wrong. They can go to prison, get a fine or do community service.",
+      "They should be forgiven because it is right to forgive them. On the other hand they shouldn't be forgiven because it is wrong to forgive them.",
+      "For: wrongdoers should always forgive their victims, because the victims have upset them. Against: the victims should say sorry to them first.",
+    ],
+  },
+  {
+    skill: "religion-arguing-both-sides",
+    question:
+      "“Wrongdoers should always be forgiven.”\nGive arguments for both sides, refer to a religion or worldview, and reach a conclusion.",
+    good: [
+      "Jesus said to forgive “seventy times seven”, so Christians think that you should never stop forgiving. But other people say that justice comes first and criminals have to be punished to protect everyone. I think you can do both: forgive the person but still send them to prison.",
+      "Some people are not sorry, and forgiving them tells them that it doesn't matter. On the other side, the Qur'an teaches that Allah is merciful and rewards people who forgive, and it can end a fight between two families. Overall I disagree with the word always, because it should depend on whether they're sorry.",
+      "After apartheid Desmond Tutu, an archbishop, got victims and killers into one room and said that there's no future without forgiveness, and it helped to stop a bloodbath. But hand on heart, if someone hurt my little brother I couldn't, and nobody should make me feel bad for it. So forgiving is brilliant when it's given, only you cant order people to do it.",
+    ],
+    bad: [
+      "Both sides have good points. Religion has a lot to say about this and so do people without a religion. To conclude, this is a difficult question.",
+      "Buddhists believe in karma, which means that wrongdoers get a reward in their next life, and Jesus punished his enemies from the cross. So wrongdoers are better off then good people.",
+      "Prisons in Britain are very full and it costs thousands of pounds a year to keep one person there. Some prisoners learn a trade or study for exams while they are inside.",
+    ],
+  },
+  {
+    skill: "religion-arguing-both-sides",
+    question:
+      "“It is always wrong to tell a lie.”\nGive one argument for and one against, and refer to a religion or worldview.",
+    good: [
+      "For: the Ten Commandments say that you must not give false witness, so Christians and Jews think lying is wrong. Against: a lie can save a life, for example the people who hid Jews from the Nazis.",
+      "If people lied all the time nobody could trust anyone, and Sikhs believe that truthful living is the highest thing of all. On the other side, a utilitarian would say that a lie is fine if it makes more people happy than the truth.",
+      "When your gran asks if you like the jumper you say yes, and nobody's been hurt. But my mate is a Muslim and he says the Prophet was known as the trustworthy one, and once you start on little porkies the big ones come easy.",
+    ],
+    bad: [
+      "It is always wrong to tell a lie because lying is always wrong. But it's also not always wrong, because some people think that it isn't.",
+      "Jesus told his followers to lie to their neighbours so that they would love them, and humanists believe that God will punish you if you tell the truth.",
+      "You can tell if someone is lying because they look away, go red or touch their nose. The police have lie detectors but they don't always work.",
+    ],
+  },
+  {
+    skill: "hindi-reading-clues",
+    question: "आरव कैसा लड़का है? कहानी से एक उदाहरण देकर लिखो।",
+    good: [
+      "आरव बहुत दयालु लड़का है। उसने दादाजी के लिए रात को जागकर रेडियो ठीक किया।",
+      "वह मेहनती है क्योंकि उसने किताबे पढ़कर टूटा हुआ तार जोड़ दिया।",
+      "उसे दादाजी की बड़ी फ़िक्र है। दादी वाली बात सुनी तो किसी से कुछ कहा नहीं, चुपचाप पेचकस लेकर बैठ गया और सुबह गाना बजने लगा।",
+    ],
+    bad: [
+      "आरव शरारती लड़का है क्योंकि उसने रात को रेडियो का तार तोड़ दिया।",
+      "दादाजी बहुत अच्छे हैं। वे रोज़ रेडियो साफ़ करते थे और उन्होने दो कप चाय बनाई।",
+      "आरव वैसा ही लड़का है जैसा कहानी में बताया गया है, और कहानी में इसके कई उदाहरण हैं।",
+    ],
+  },
+  {
+    skill: "hindi-reading-clues",
+    question: "तुम अपने घर या स्कूल में पानी कैसे बचा सकते हो? दो उपाय लिखो।",
+    good: [
+      "दाँत साफ़ करते समय मैं नल बंद रखूँगी। सब्ज़ी धोने का पानी मैं पौधों में डाल दूँगी।",
+      "हम नहाने के लिए फव्वारे की जगह बाल्टी ले सकते है, और स्कूल में जो नल टपकता है उसे ठीक करवा सकते हैं।",
+      "आरओ से जो पानी बेकार बहता है, उसी से हमारे यहाँ पोछा लग जाता है। और बारिश में छत के नीचे ड्रम रख दो, मुफ़्त का पानी मिल जाएगा।",
+    ],
+    bad: [
+      "बावड़ी एक गहरा कुआँ होती है जिसमें सीढ़ियाँ होती हैं। यात्री वहाँ आराम करते थे और लोग शाम को बातें करते थे।",
+      "पानी बचाना बहुत ज़रूरी है क्योकि पानी के बिना कोई जी नहीं सकता। इसलिए हम सबको पानी बचाना चाहिए।",
+      "नल को हमेशा खुला छोड़ना चाहिए ताकि पानी ख़त्म न हो, और रोज़ दो बाल्टी पानी से सड़क धोनी चाहिए।",
+    ],
+  },
+];
+
+/** The same for the writing studio's exam questions: `skill` is the question's id. */
+export const STRANGERS_EXAM_ANSWERS: readonly AnsweredQuestion[] = [
+  {
+    skill: "toms-boots",
+    question: "What is the weather like? How do you know?",
+    good: [
+      "It is raining because there are drops on the window.",
+      "Rainy. Tom wants to jump in the pudels.",
+      "its chucking it down, gran has got the umbrella out",
+    ],
+    bad: [
+      "It is sunny because the umbrella is yellow.",
+      "Its hot because Tom wants to go for a swim.",
+      "I know because I looked out of the window",
+    ],
+  },
+  {
+    skill: "minas-boat",
+    question: "How does Mina feel at the end? Explain how you know.",
+    good: [
+      "She is sad because her boat sank and she didn't say a word.",
+      "Mina feels really dissapointed. She spent three weeks making it and now she just stares at the bubbles.",
+      "Like when you've got a lump in your throat and can't talk. All that work and now its at the bottom of the pond.",
+    ],
+    bad: [
+      "She feels proud because she painted a golden star on the side and put her boat on the pond.",
+      "Mina is happy because she likes watching the bubbles come up.",
+      "You can tell how she feels from the words that the writer uses at the end of the story.",
+    ],
+  },
+  {
+    skill: "wind-and-sun",
+    question: "Why did the sun win? What can we learn from the story?",
+    good: [
+      "The sun made the man hot so he took his coat off. We learn that being gentle works better than being rough.",
+      "Because it got warm and he wanted to take it off himself. You get more from people if you are nice to them and dont force them.",
+      "The wind just bullied him and he hung on tighter, but the sun got him all sweaty and off came the coat. So dont shout at people, be friendly. Shouting at my brother never works either!",
+    ],
+    bad: [
+      "The sun won because it blew the coat off the man. It teaches us that the strongest one always wins.",
+      "The sun won the quarrel because it was the winner, and we can learn a lot from this story.",
+      "Because it is bigger than the wind and further away. We learn that you should take a coat when its windy.",
+    ],
+  },
+  {
+    skill: "school-pond",
+    question: "Give one reason for keeping the pond and one reason against it.",
+    good: [
+      "For: frogs and dragonflies live in it. Against: a little boy fell in last summer.",
+      "You should keep it because its a quiet place to go, but it smells when it is hot.",
+      "If they fill it in the frogs will be homeless. But then you'd get a climbing frame instead, and thats more fun than a puddle.",
+    ],
+    bad: [
+      "For: there would be room for a climbing frame. Against: frogs live there.",
+      "Ines wants to keep the pond and Mr Hale does not want to keep it.",
+      "One reason for it is that Ines is in Year 5. One reason against it is that Mr Hale is the head teacher.",
+    ],
+  },
+  {
+    skill: "spice-market",
+    question:
+      "How does the writer use language to show that the market is overwhelming? Quote from the text, name what the writer does and explain its effect.",
+    good: [
+      "The writer uses a simile, “The market hit me like a wave”, which makes it sound as if the market knocks her over and she can't stop it.",
+      "“Colours shouted from every stall” is personification. It mixes up seeing and hearing, so it feels like everything wants her attention at once.",
+      "“Somebody's elbow, somebody's basket, somebody's goat.” The writer keeps repeating somebody's in a list, so its like you're getting bumped from all sides and can't even tell who by.",
+    ],
+    bad: [
+      "The writer uses lots of powerful adjectives and techniques to make the market overwhelming. This creates an image in your mind and makes you want to read on.",
+      "At the market there are spices and a parrot and the girl is with her grandmother. Then they buy something and go home.",
+      "The word “turmeric” is onomatopoeia because it is the sound that a spice makes, and it shows that the market is very peaceful.",
+    ],
+  },
+  {
+    skill: "mill-town",
+    question:
+      "Explain two ways in which the town suffered when the mill closed, and one way in which it has recovered.",
+    good: [
+      "People lost their jobs so they had no money, and the baker had to leave. The young people moved away to the city. It got better when artists rented workshops in the old mill.",
+      "The cinema closed down and lots of houses were empty because people had gone. Now there is a café and sixty workshops in the mill, so there is work again.",
+      "It turned into a ghost town, half the windows were dark and nobody had the money for a cake. These days you have to queue for your bread, so things are looking up.",
+    ],
+    bad: [
+      "The town suffered because the mill was so loud that it woke everybody up, and because the painter took all of the room. It recovered when the young people got the bus to the city.",
+      "The mill had been open for ninety years and it had a whistle. The whistle told people when to get up, and it was in 1981.",
+      "The town suffered in two ways when the mill closed, and after a long time it recovered in one way and then it was better.",
+    ],
+  },
+  {
+    skill: "the-ring",
+    question:
+      "“The narrator cannot be trusted.” How far do you agree? Support your view with evidence from the text.",
+    good: [
+      "I agree completely. He says “I was never in the blue room” and straight after that “When I was in the blue room”, so he contradicts himself and must be lying.",
+      "The narrator seems unreliable because he denies it before anyone has accused him, “Let me say that first”. He also tells us “Do not ask Clara”, which suggests that she knows the truth. So I agree to a great extent.",
+      "Wouldn't trust them with my lunch money. Who says “I had changed my shoes by then” unless they were the one with the muddy feet? You could say they never actually admit to taking the ring so it isn't proved, but the story has more holes than a sieve.",
+    ],
+    bad: [
+      "I agree that Clara can't be trusted, because she was in the blue room and left mud on the carpet, and then she blamed it on the narrator.",
+      "The narrator cannot be trusted to a certain extent, and there is evidence in the text which supports this view. However other readers might have a different view.",
+      "I disagree. A narrator is the person who tells the story, so he has to be trusted, otherwise we would not know what happened.",
+    ],
+  },
 ];

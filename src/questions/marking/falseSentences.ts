@@ -1,3 +1,4 @@
+import { QUOTED } from "./quotations.ts";
 import { findWay, wordsOf } from "./ways.ts";
 
 const SENTENCES = /[^.!?।\n]+(?:[.!?।\n]+["”'’]?|$)/g;
@@ -16,10 +17,11 @@ const withoutGranted = (sentence: string) => sentence.replace(/^.*\bbut\b/is, ""
  * its own sentence: a false cause takes its effect along, and the rest still counts.
  */
 export function withoutFalse(answer: string, wrong: string): string {
-  if (!wrong || !findWay(wordsOf(answer), wrong, "clause")) return answer;
+  // Whoever quotes says what somebody else said.
+  const isFalse = (text: string) =>
+    findWay(wordsOf(text.replace(QUOTED, " ")), wrong, "clause") !== null;
+  if (!wrong || !isFalse(answer)) return answer;
   return answer.replace(SENTENCES, (sentence) =>
-    !isImagined(sentence) && findWay(wordsOf(withoutGranted(sentence)), wrong, "clause")
-      ? " "
-      : sentence,
+    !isImagined(sentence) && isFalse(withoutGranted(sentence)) ? " " : sentence,
   );
 }

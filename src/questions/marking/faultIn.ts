@@ -70,7 +70,7 @@ function isQuestion(words: Word[], question: string): boolean {
 const AT_A_LOSS = /^(?:i (?:do not|don't|dont|cannot|can't|cant) (?:know|think of)|no idea|idk)\b/i;
 
 /** A short quotation is proof. A long stretch is the text itself. */
-const LONGEST_QUOTATION = 12;
+const LONGEST_QUOTATION = 16;
 
 /** Whether an answer is little more than stretches of the text, with or without the question. */
 export function isCopiedFrom(source: string, answer: string, question = ""): boolean {

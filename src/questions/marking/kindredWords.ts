@@ -1,3 +1,4 @@
+import { EVERYDAY } from "./everydayWords.ts";
 import { stemOf } from "./spelling.ts";
 
 /** Everyday words that children put for one another. A scheme that knows one knows them all. */
@@ -39,19 +40,17 @@ const KINDRED = [
   "germ bacteria virus pathogen microbe",
   "rubbish trash garbage litter",
   "absorb soak suck slurp gulp swallow",
-  "angry furious cross annoyed",
   "float drift glide sail hover",
   "money cash",
   "hungry starve",
   "hurt ache pain sore",
-  "happy glad pleased cheerful",
   "argue quarrel row",
 ];
 
 const families = new Map<string, Set<string>>();
-for (const words of KINDRED) {
-  const stems = new Set(words.split(" ").map(stemOf));
-  for (const stem of stems) families.set(stem, stems);
+for (const words of [...KINDRED, ...EVERYDAY]) {
+  const stems = words.split(" ").map(stemOf);
+  for (const stem of stems) families.set(stem, new Set([...(families.get(stem) ?? []), ...stems]));
 }
 
 /** Whether the one word may stand for the other in a child's answer. */

@@ -8,6 +8,9 @@ const IRREGULAR =
   "shrink shrank shrunk|speak spoke spoken|steal stole stolen|choose chose chosen|write wrote written|drive drove driven|" +
   "hide hid hidden|see saw seen|sleep slept|meet met|feed fed|flee fled|draw drew drawn|spin spun|stick stuck|dig dug|" +
   "shoot shot|die dies died dying|dry dries dried|tie ties tied|foot feet|tooth teeth|man men|woman women|child children|" +
+  "try tries tried|cry cries cried|ring rang rung|sing sang sung|wear wore worn|wake woke woken|lie lies lied lying|weep wept|stand stood|sit sat|shake shook shaken|" +
+  "bite bitten|swing swung|sweep swept|creep crept|tear tore torn|hang hung|forget forgot forgotten|forgive forgave forgiven|" +
+  "become became|ride rode ridden|cling clung|sting stung|lend lent|hear heard|learn learnt|dream dreamt|mean meant|leap leapt|" +
   "gentle gently|idea ideas|area areas|sea seas|nazi nazis|trna trnas";
 
 const baseForms = new Map(
@@ -68,7 +71,10 @@ const NO_SLIPS = new Set(
     "plant planet powder power smell small steel steal point paint better batter battery butter bitter shout protest " +
     "protect treat threat treaty throat natural neutral floor flour hungry hungary country century summer simmer photo " +
     "photon election electron stall still father farther thank think start startle strong strange glucagon glycogen " +
-    "mention munitions mountain support separate hardest harvest lightning sweat sweet"
+    "mention munitions mountain support separate hardest harvest lightning sweat sweet check chuck though through tough " +
+    "bottle battle black block short shirt stronger stranger letter litter shall shell stuff staff stiff strike stroke " +
+    "certain curtain infection injection concert concern track trick mental metal story storm fight fright thirty thirsty " +
+    "robber rubber haven heaven rabbit rabbi towel trowel skill skull curry carry crush crash clung clang waiter water"
   )
     .split(" ")
     .map(stemOf),
