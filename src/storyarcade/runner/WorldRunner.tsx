@@ -5,6 +5,7 @@ import { gameTier, useActivityLevel } from "../../core/activityLevel.ts";
 import { useNoReload } from "../../core/lazyScreen.tsx";
 import { celebrate } from "../../core/media/celebrate.ts";
 import { useMuted } from "../../core/media/sound.ts";
+import { NOT_HERE, whenBack } from "../../core/onDevice.ts";
 import type { LaunchGame } from "../../stage3d/contract.ts";
 import { NO_SKILL } from "../storyGames/chooseSkill.ts";
 import {
@@ -20,7 +21,6 @@ import {
   WINDOW,
 } from "./look.ts";
 import { Notice } from "./Notice.tsx";
-import { NOT_HERE, whenBack } from "./onDevice.ts";
 import { keysForThumbs } from "./overlay.ts";
 import { QuestionOverlay } from "./QuestionOverlay.tsx";
 import type { WorldStart, WorldVisit } from "./startWorld.ts";

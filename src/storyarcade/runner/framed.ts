@@ -1,5 +1,5 @@
+import { areKept } from "../../core/onDevice.ts";
 import { isOnline } from "../../sw-register/status.ts";
-import { areKept } from "./onDevice.ts";
 import type { WorldRunner } from "./types.ts";
 
 const SCRIPTS = /(?:modulepreload" href|module" src)="([^"]+)"/g;

@@ -1,9 +1,9 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
 import { muteOnceLoaded } from "../../arcade/feed/arcadeMute.ts";
 import type { FeedResult } from "../../arcade/feed/questionFeed.ts";
+import { isLost } from "../../core/onDevice.ts";
 import { giveBackContext } from "../../stage3d/kit/webgl.ts";
 import { isOnline } from "../../sw-register/status.ts";
-import { isLost } from "./onDevice.ts";
 import { meaningOf, questionInPlay, type ShownQuestion } from "./overlay.ts";
 import { type PlayedWorld, startWorld, type WorldStart, type WorldVisit } from "./startWorld.ts";
 

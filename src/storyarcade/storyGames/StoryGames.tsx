@@ -6,6 +6,7 @@ import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { Section } from "../../core/design/Section.tsx";
 import { CARD, INK } from "../../core/design/tokens.ts";
 import { lazyScreen } from "../../core/lazyScreen.tsx";
+import { useAway } from "../../core/useAway.ts";
 import { bring3D } from "../../stage3d/bringWorld.ts";
 import type { LaunchGame } from "../../stage3d/contract.ts";
 import { townName } from "../../town/data/townName.ts";
@@ -21,7 +22,6 @@ import {
 } from "./chooseSkill.ts";
 import { SkillPicker, type Wish } from "./SkillPicker.tsx";
 import { type Playable, WORLD_SECTIONS } from "./sections.ts";
-import { useAway } from "./useAway.ts";
 import { useShelf } from "./useShelf.ts";
 import { WorldCard } from "./WorldCard.tsx";
 
@@ -30,6 +30,8 @@ export { askNearestFits } from "./useShelf.ts";
 const WorldRunnerScreen = lazyScreen(
   async () => (await import("../runner/WorldRunner.tsx")).WorldRunnerScreen,
 );
+
+const NEEDS = [...WORLD_RUNNERS].map(([id, { needs }]) => [id, needs] as const);
 
 interface StoryGamesProps {
   back: () => void;
@@ -65,7 +67,7 @@ export function StoryGamesScreen({ back, year, skills }: StoryGamesProps) {
     setOpen(null);
   };
   useBackCloses(open && leave);
-  const away = useAway(!open);
+  const away = useAway(NEEDS, !open);
   const shelf = { skills: skills ?? [], fits, ofSubject, ...wish };
 
   const choiceFor = ({ entry, runner }: Playable, index: number) =>

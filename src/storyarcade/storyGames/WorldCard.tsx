@@ -2,7 +2,7 @@ import type { CSSProperties } from "react";
 import { useComeBack } from "../../core/access/useComeBack.ts";
 import { Emblem } from "../../core/design/Emblem.tsx";
 import { CARD, COLORS, HAIRLINE_STRONG, INK, RADII } from "../../core/design/tokens.ts";
-import { NOT_HERE } from "../runner/onDevice.ts";
+import { NOT_HERE } from "../../core/onDevice.ts";
 import { profileOf, ridesAsLetters, type Shelf, type SkillChoice } from "./chooseSkill.ts";
 import { EMBLEMS } from "./emblems.ts";
 import type { Playable } from "./sections.ts";
