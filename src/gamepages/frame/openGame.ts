@@ -159,6 +159,10 @@ export async function openGame(page: GamePage): Promise<void> {
 /** What a phone on its side has left below the question: wide, and not high. */
 export const isFlat = ({ aspect }: PerspectiveCamera): boolean => aspect > 2.2;
 
+/** An upright phone shows a world half as large: so much larger it draws whoever matters there. */
+export const uprightSize = ({ aspect }: PerspectiveCamera, size = 1.6): number =>
+  aspect < 1 ? size : 1;
+
 const seen = new Vector3();
 
 /** Where a thing is in the picture, from −1 to 1. */

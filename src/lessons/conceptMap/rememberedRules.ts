@@ -71,8 +71,9 @@ export function visitRules(kidId: string | undefined, show: (web: RuleWeb) => vo
     remember(lesson) {
       if (!isSameChild()) return isRead;
       grow(absorbLesson(own.web, lesson));
-      isRead = isRead.then(async (before) => {
-        const now = before || (isSameChild() && (await read()));
+      isRead = isRead.then(async () => {
+        // Another tab may have written since.
+        const now = isSameChild() && (await read());
         if (now) await write();
         return now;
       });

@@ -7,7 +7,9 @@ import { gameTier, useActivityLevel } from "../../core/activityLevel.ts";
 import { useNoReload } from "../../core/lazyScreen.tsx";
 import { celebrate } from "../../core/media/celebrate.ts";
 import { useMuted } from "../../core/media/sound.ts";
+import { NOT_HERE, whenBack } from "../../core/onDevice.ts";
 import type { LaunchGame } from "../../stage3d/contract.ts";
+import { NO_SKILL } from "../storyGames/chooseSkill.ts";
 import {
   AREA,
   BAR,
@@ -38,6 +40,8 @@ interface WorldRunnerProps extends WorldVisit {
 /** Where nothing presses, the catalogue says so first. */
 const CALM = /^none [-—] /;
 
+const SKILLS_MS = 6000;
+
 type Start = Omit<WorldStart, "canvas" | "signal">;
 
 /** Plays one world in the whole window: what it is, the world with its header, and how it went. */
@@ -62,6 +66,11 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
 
   // The world comes while its card is read. A failure is told when it is played.
   useEffect(() => void runner.load().catch(() => {}), []);
+
+  const isAway = !!start && view.phase === "away";
+  // What it asks about comes with the network, too.
+  const patience = runner.world || visit.skill.id !== NO_SKILL ? 0 : SKILLS_MS;
+  useEffect(() => (isAway ? whenBack(play, patience) : undefined), [isAway, patience]);
 
   const frame = () => area.current?.querySelector("iframe");
   const play = () => {
@@ -177,6 +186,24 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
           <p role="status" style={WAITING}>
             Building the world…
           </p>
+        )}
+        {start && view.phase === "away" && (
+          <Notice
+            emoji="📡"
+            title={NOT_HERE.title}
+            ways={
+              <>
+                <button type="button" onClick={play} style={WIDE}>
+                  Try again
+                </button>
+                <button type="button" onClick={onExit} style={SECOND}>
+                  Back to the arcade
+                </button>
+              </>
+            }
+          >
+            <p>{NOT_HERE.way}</p>
+          </Notice>
         )}
         {start && view.phase === "error" && (
           <Notice

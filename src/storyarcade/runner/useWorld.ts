@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
 import { muteOnceLoaded } from "../../arcade/feed/arcadeMute.ts";
 import type { FeedResult } from "../../arcade/feed/questionFeed.ts";
+import { isLost } from "../../core/onDevice.ts";
 import { giveBackContext } from "../../stage3d/kit/webgl.ts";
 import { isOnline } from "../../sw-register/status.ts";
 import { meaningOf, questionInPlay, type ShownQuestion } from "./overlay.ts";
@@ -8,7 +9,8 @@ import { type PlayedWorld, startWorld, type WorldStart, type WorldVisit } from "
 
 /** What the runner shows around a world. */
 export interface WorldView {
-  phase: "loading" | "play" | "error";
+  /** `away`: there is no network, and the world was never opened on this device. */
+  phase: "loading" | "play" | "error" | "away";
   error: string;
   pills: string[];
   question: ShownQuestion | null;
@@ -106,8 +108,9 @@ export function useWorld(
         looking = setInterval(look, LOOK_MS);
       },
       (error) => {
-        if (!leaving.signal.aborted)
-          setView({ ...LOADING, phase: "error", error: failureOf(error) });
+        if (leaving.signal.aborted) return;
+        const phase = isLost(error) ? "away" : "error";
+        setView({ ...LOADING, phase, error: failureOf(error) });
       },
     );
     return () => {
@@ -124,6 +127,9 @@ export function useWorld(
       world.current = null;
     };
   }, [start]);
+
+  // A game that was begun in a tunnel goes on with real questions.
+  useEffect(() => world.current?.askAbout(visit), [visit.skill.id]);
 
   const focusWorld = () => {
     if (world.current?.handle.focus) world.current.handle.focus();
