@@ -6,15 +6,7 @@ import { expect, test } from "vitest";
 const ROOT = fileURLToPath(new URL("..", import.meta.url));
 
 /** Rooms that still have some. Whoever has tidied one takes its row away. */
-const UNTIDY = [
-  "backend/exams/",
-  "src/arcade/kit/",
-  "src/forge/",
-  "src/gamepages/",
-  "src/questions/marking/",
-  "src/stage3d/",
-  "src/storyarcade/",
-];
+const UNTIDY = ["src/questions/marking/", "src/stage3d/"];
 
 const texts = new Map(
   ["art", "backend", "scripts", "src", "tests"].flatMap((top) =>

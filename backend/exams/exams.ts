@@ -81,7 +81,7 @@ export interface Exam extends Omit<Plan, "slots" | "durationMin"> {
   result?: ExamResult;
 }
 
-export interface ExamResult {
+interface ExamResult {
   at: number;
   /** Percent of the questions that were right. */
   pct: number;
@@ -161,7 +161,7 @@ function slotsFor(skills: TaughtSkill[], year: number, count: number, random: Ra
   });
 }
 
-export interface TestWishes {
+interface TestWishes {
   subject: string;
   year: number;
   count: number;
@@ -251,7 +251,7 @@ export function planReadiness(region: RegionId, year: number, random: Random): P
 }
 
 /** What the list of papers tells about one. */
-export interface MockPack
+interface MockPack
   extends Pick<Paper, "id" | "group" | "emoji" | "label" | "tier" | "sublabel" | "years" | "note"> {
   questions: number;
   marks: number;

@@ -75,7 +75,8 @@ export function startFailingBackEnd(folder: string, clock: { now: number }, rand
       isDiskFull = fate === "disk full";
       const names = Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]);
       const request = Object.assign(Readable.from(body ? [Buffer.from(body)] : []), {
-        ...{ method, url },
+        method,
+        url,
         headers: Object.fromEntries(names),
       });
       const reply = await answer(request as unknown as IncomingMessage, options);

@@ -34,11 +34,19 @@ function themeOf({ title, accent, biome }: HeroGame, story: Story): GameTheme {
     </>
   );
   return {
-    ...{ id: `hero-${title}`, label: title, e: "⭐" },
+    id: `hero-${title}`,
+    label: title,
+    e: "⭐",
     sky: colours(biome, accent, LIGHTS[1]!).low,
     ...gameColours(biome),
-    ...{ accent, chip: "#ffffff", chipText: "#101529", burst: [accent, ...PARTY] },
-    ...{ items: biome.items, actor: biome.hero, obstacle: biome.boss, projectile: "✨" },
+    accent,
+    chip: "#ffffff",
+    chipText: "#101529",
+    burst: [accent, ...PARTY],
+    items: biome.items,
+    actor: biome.hero,
+    obstacle: biome.boss,
+    projectile: "✨",
     thrown: biome.thrown,
     Backdrop,
   };

@@ -38,8 +38,10 @@ export function asLettered(
   const wrong = texts.map((_, i) => i).filter((i) => i !== answer);
   const kept = [answer, ...wrong.slice(0, pieces - 1)].sort((a, b) => a - b);
   const asked: AskedQuestion = {
-    ...{ prompt, passage: passage || undefined },
-    ...{ opts: kept.map((i) => texts[i]!), right: kept.indexOf(answer) },
+    prompt,
+    passage: passage || undefined,
+    opts: kept.map((i) => texts[i]!),
+    right: kept.indexOf(answer),
   };
   return asked;
 }

@@ -90,7 +90,10 @@ export function GhostFinger(props: GhostFingerProps) {
           key={i}
           style={{
             ...RING,
-            ...{ left: left - 6, top: top - 6, width: width + 12, height: height + 12 },
+            left: left - 6,
+            top: top - 6,
+            width: width + 12,
+            height: height + 12,
             borderColor: props.colour,
             animation: moves("ring"),
           }}

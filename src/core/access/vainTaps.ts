@@ -66,8 +66,10 @@ export function besideAll(things: readonly Box[], page: { width: number; height:
   for (let y = Math.max(top, 8); y < Math.min(bottom, page.height - FINGER.bottom); y += STEP) {
     for (let x = Math.max(left, 24); x < Math.min(right, page.width - 24); x += STEP) {
       const finger = {
-        ...{ left: x - FINGER.left, right: x + FINGER.right },
-        ...{ top: y - FINGER.top, bottom: y + FINGER.bottom },
+        left: x - FINGER.left,
+        right: x + FINGER.right,
+        top: y - FINGER.top,
+        bottom: y + FINGER.bottom,
       };
       const hidden = things.reduce((sum, thing) => sum + overlap(finger, thing), 0);
       const away = Math.hypot(x - middle.x, y - middle.y);

@@ -54,7 +54,7 @@ const UNEVEN = [-12, 10, -4, 14, 4];
 /** In points: the cloth, and how far its word is below the middle. */
 export const CLOTH = { w: 42, h: 62 };
 export const WORD_DOWN = 16;
-export const POLE_UP = 36;
+const POLE_UP = 36;
 const GRAVITY = 360;
 const STRENGTH = 3.4;
 const SHORTEST = 14;

@@ -33,7 +33,7 @@ export interface GrowScene {
 
 type GrowGame = Game<GrowScene>;
 
-export const SHELF = 252;
+const SHELF = 252;
 export const LABEL: LabelBox = { ...ANSWER_BOX, h: 32, most: 112 };
 /** How many points a word is below the middle of its pot, and how high a plant grows above that. */
 export const WORD_DOWN = 38;

@@ -28,7 +28,7 @@ export interface Rusher extends Choice, Spot {
 }
 
 /** What was bopped flies off. */
-export interface Flying extends Spot {
+interface Flying extends Spot {
   o: Choice["o"];
   correct: boolean;
   vx: number;
@@ -60,7 +60,7 @@ export const SWINGS = 0.24;
 /** Faster ones would be through the zone before a child's hand is down. */
 const FASTEST = 140;
 
-export const laneX = ({ lanes }: ParryScene, lane: number) => (stageSize.w / lanes) * (lane + 0.5);
+const laneX = ({ lanes }: ParryScene, lane: number) => (stageSize.w / lanes) * (lane + 0.5);
 
 const isInZone = ({ y, gone }: Rusher) => !gone && y > ZONE.top && y < GOAL;
 
@@ -84,7 +84,10 @@ function bop(game: ParryGame, rusher: Rusher): void {
   scene.swing = { x, y, t: SWINGS };
   const side = x < stageSize.w / 2 ? -1 : 1;
   scene.flying = {
-    ...{ o, correct, x, y },
+    o,
+    correct,
+    x,
+    y,
     vx: side * randRange(160, 260),
     vy: -randRange(200, 270),
     turn: side * randRange(340, 680),

@@ -52,7 +52,7 @@ type SandGame = Game<SandcarveScene>;
 
 export const HERO = { x: 36, y: 292 };
 export const LABEL: LabelBox = { ...ANSWER_BOX, most: 110 };
-export const SANDS = ["#ecd08a", "#d9b35c", "#f4dfa6"];
+const SANDS = ["#ecd08a", "#d9b35c", "#f4dfa6"];
 const [COLUMNS, ROWS] = [4, 3];
 const HEAPS = COLUMNS * ROWS;
 /** A mound with less sand than this share can be taken. */

@@ -8,8 +8,21 @@ type Gesture = "tap" | "hold" | "drag";
 const GESTURES: Record<Exclude<Gesture, "tap">, string[]> = {
   hold: ["beam", "gaze", "glide", "grow", "soak", "tractor"],
   drag: [
-    ...["archer", "assemble", "bounce", "cannon", "catcher", "driver", "merge", "orbit"],
-    ...["rescue", "sandcarve", "slash", "telekinesis", "torch", "tracer", "vanish"],
+    "archer",
+    "assemble",
+    "bounce",
+    "cannon",
+    "catcher",
+    "driver",
+    "merge",
+    "orbit",
+    "rescue",
+    "sandcarve",
+    "slash",
+    "telekinesis",
+    "torch",
+    "tracer",
+    "vanish",
   ],
 };
 

@@ -31,8 +31,17 @@ export interface Hand {
 
 /** A hand that does nothing. */
 export const still = (): Hand => ({
-  ...{ x: 0, y: 0, go: false, drives: false, held: new Set(), fresh: new Set() },
-  ...{ at: null, tap: null, isTapped: false, isDown: false, second: false },
+  x: 0,
+  y: 0,
+  go: false,
+  drives: false,
+  held: new Set(),
+  fresh: new Set(),
+  at: null,
+  tap: null,
+  isTapped: false,
+  isDown: false,
+  second: false,
 });
 
 const OWN = /^(Arrow\w+|Space|Shift\w+)$/;
@@ -116,15 +125,17 @@ export class Hands {
     const x = has("ArrowRight", "KeyD") - has("ArrowLeft", "KeyA") || drag.x;
     const y = has("ArrowUp", "KeyW") - has("ArrowDown", "KeyS") || drag.y;
     const hand: Hand = {
-      ...{
-        x,
-        y,
-        go: has("Space", "Enter") > 0,
-        drives: y > 0.3 || (this.isTouchScreen && y > -0.3),
-      },
-      ...{ held: new Set(held), fresh: new Set(this.fresh) },
-      ...{ at: this.at, tap: this.tap, isTapped: this.isTapped },
-      ...{ isDown: this.isDown, second: this.second },
+      x,
+      y,
+      go: has("Space", "Enter") > 0,
+      drives: y > 0.3 || (this.isTouchScreen && y > -0.3),
+      held: new Set(held),
+      fresh: new Set(this.fresh),
+      at: this.at,
+      tap: this.tap,
+      isTapped: this.isTapped,
+      isDown: this.isDown,
+      second: this.second,
     };
     this.isTapped = false;
     this.fresh.clear();

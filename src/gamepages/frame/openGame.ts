@@ -1,4 +1,4 @@
-import { type Object3D, type PerspectiveCamera, Vector3 } from "three";
+import type { PerspectiveCamera } from "three";
 import { fixedStepLoop, type LoopHandle } from "../../core/canvas/fixedStepLoop.ts";
 import type { FrameQuestion } from "../../core/frameMessages.ts";
 import { setMuted } from "../../core/media/sound.ts";
@@ -37,7 +37,7 @@ export interface Game {
   reach(option: string): Partial<Hand>;
 }
 
-export interface GamePage {
+interface GamePage {
   /** The name of its folder, and its own in messages. */
   source: GameName;
   stage?: StageOptions;
@@ -81,8 +81,11 @@ export async function openGame(page: GamePage): Promise<void> {
   };
   obeyApp(window, { mute: setMuted, press, rest, keepClear });
   const line = openAppLine({
-    ...{ source, query: location.search, app: window.parent },
-    ...{ origin: location.origin, page: window },
+    source,
+    query: location.search,
+    app: window.parent,
+    origin: location.origin,
+    page: window,
   });
   const alone = line.isHeard ? null : new Alone(title, keys);
   const waiting = document.createElement("p");
@@ -115,8 +118,15 @@ export async function openGame(page: GamePage): Promise<void> {
   const status = () => {
     const { right, wrong, missed, asked, of, current, options } = quiz;
     return {
-      ...{ right, wrong, missed, asked, of, ...game.status() },
-      ...{ prompt: current?.prompt ?? "", opts: current ? options : [], n: current?.n },
+      right,
+      wrong,
+      missed,
+      asked,
+      of,
+      ...game.status(),
+      prompt: current?.prompt ?? "",
+      opts: current ? options : [],
+      n: current?.n,
     };
   };
   let told = "";
@@ -162,13 +172,3 @@ export const isFlat = ({ aspect }: PerspectiveCamera): boolean => aspect > 2.2;
 /** An upright phone shows a world half as large: so much larger it draws whoever matters there. */
 export const uprightSize = ({ aspect }: PerspectiveCamera, size = 1.6): number =>
   aspect < 1 ? size : 1;
-
-const seen = new Vector3();
-
-/** Where a thing is in the picture, from −1 to 1. */
-export function spotOf(thing: Object3D | Vector3, { camera }: Pick<StageHandle, "camera">) {
-  if (thing instanceof Vector3) seen.copy(thing);
-  else thing.getWorldPosition(seen);
-  seen.project(camera);
-  return { x: seen.x, y: seen.y };
-}

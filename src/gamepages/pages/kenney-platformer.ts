@@ -60,8 +60,11 @@ openGame({
     const random = seededRandom(3);
     const spot = new Vector3();
     const sky = Array.from({ length: 46 }, () => ({
-      ...{ x: (random() - 0.5) * 170, y: -34 + 22 * random(), z: -180 * random() },
-      ...{ size: 2.5 + 5 * random(), turn: random() * 0.6 },
+      x: (random() - 0.5) * 170,
+      y: -34 + 22 * random(),
+      z: -180 * random(),
+      size: 2.5 + 5 * random(),
+      turn: random() * 0.6,
     }));
     const eye = new Vector3(0, 9, 14);
     const aim = new Vector3(0, 0, -4);

@@ -53,8 +53,14 @@ export function makeCatch(
 ): Rules<Catch, PointerMechanic> {
   const { random = Math.random, particles } = context;
   const state: Catch = {
-    ...{ target, chips: [], basket: null, going: 0 },
-    ...{ caught: 0, clock: 0, joy: 0, woe: 0 },
+    target,
+    chips: [],
+    basket: null,
+    going: 0,
+    caught: 0,
+    clock: 0,
+    joy: 0,
+    woe: 0,
   };
   let question = context.nextQuestion();
   let missed = 0;
@@ -68,9 +74,13 @@ export function makeCatch(
     const isMissing = !state.chips.some((chip) => chip.isRight);
     const isRight = random() < RIGHT_SHARE || (isMissing && state.chips.length === MOST_CHIPS - 1);
     state.chips.push({
-      ...{ value: isRight ? ans : pick(wrong, random), question, isRight },
-      ...{ x: freePlace(Math.min(60, 0.18 * W), W, state.chips, random), y: -30 },
-      ...{ speed: 60 + 40 * random(), wobble: 6.3 * random() },
+      value: isRight ? ans : pick(wrong, random),
+      question,
+      isRight,
+      x: freePlace(Math.min(60, 0.18 * W), W, state.chips, random),
+      y: -30,
+      speed: 60 + 40 * random(),
+      wobble: 6.3 * random(),
     });
   }
   function take(chip: Chip, x: number, y: number) {

@@ -66,8 +66,13 @@ export function makeDefend(
 ): Rules<Defence, PadMechanic> {
   const { random = Math.random, particles, camera } = context;
   const state: Defence = {
-    ...{ skyline, invaders: [], shield: FULL_SHIELD, clock: 0 },
-    ...{ beam: { x: 0, y: 0, life: 0 }, backfire: 0, zapped: 0 },
+    skyline,
+    invaders: [],
+    shield: FULL_SHIELD,
+    clock: 0,
+    beam: { x: 0, y: 0, life: 0 },
+    backfire: 0,
+    zapped: 0,
   };
   let wave = 1;
   let nextIn = 0;

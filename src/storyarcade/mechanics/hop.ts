@@ -81,8 +81,18 @@ export function makeHop(
   let question = context.nextQuestion();
   let ending: StoryEnding | null = null;
   const hop: Hop = {
-    ...{ padKind, steps, pads: [], at: null, jump: null, drift: 0, landed: null },
-    ...{ gait: 0, crossed: 0, splashes: 0, chosen: null, isTouched: false },
+    padKind,
+    steps,
+    pads: [],
+    at: null,
+    jump: null,
+    drift: 0,
+    landed: null,
+    gait: 0,
+    crossed: 0,
+    splashes: 0,
+    chosen: null,
+    isTouched: false,
   };
   layPads();
 

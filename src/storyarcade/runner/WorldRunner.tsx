@@ -77,7 +77,12 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
     setOutcome(null);
     setStart({
       n: (start?.n ?? 0) + 1,
-      ...{ keys, about: visit.skill.label, tier, childLevel: level, year, launchGame: onLaunch },
+      keys,
+      about: visit.skill.label,
+      tier,
+      childLevel: level,
+      year,
+      launchGame: onLaunch,
       onFinish(end) {
         const result = runner.end(end);
         setOutcome(result);
@@ -221,7 +226,9 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
           <div onClick={giveBack}>
             <QuestionOverlay
               {...view}
-              {...{ coarse, rest, keepClear }}
+              coarse={coarse}
+              rest={rest}
+              keepClear={keepClear}
               how={entry.answers}
               isPage={!!runner.iframe}
             />

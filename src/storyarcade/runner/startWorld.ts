@@ -48,7 +48,7 @@ const LONGEST_WAIT_MS = 12_000;
 const SERVED_KEPT = 10;
 
 /** Tells the back-end of a task that a child did in a world, or did not do yet. */
-export function reportWorldTask(
+function reportWorldTask(
   { id, subject }: Pick<WorldEntry, "id" | "subject">,
   question: { prompt?: unknown } | null | undefined,
   ok: boolean,
@@ -101,7 +101,12 @@ export async function startWorld(
   };
   let isOver = false;
   const handle = await make(canvas, {
-    ...{ level: tier, childLevel, year, launchGame, nextQuestion, isTold: true },
+    level: tier,
+    childLevel,
+    year,
+    launchGame,
+    nextQuestion,
+    isTold: true,
     onResult(ok: boolean, question: ArcadeQuestion) {
       if (feed) feed.report(question, ok);
       else reportWorldTask(entry, question, ok);
@@ -119,7 +124,9 @@ export async function startWorld(
   };
   if (!signal.aborted) {
     return {
-      ...{ handle, served, askAbout },
+      handle,
+      served,
+      askAbout,
       get feed() {
         return feed;
       },

@@ -8,7 +8,7 @@ import { meaningOf, questionInPlay, type ShownQuestion } from "./overlay.ts";
 import { type PlayedWorld, startWorld, type WorldStart, type WorldVisit } from "./startWorld.ts";
 
 /** What the runner shows around a world. */
-export interface WorldView {
+interface WorldView {
   /** `away`: there is no network, and the world was never opened on this device. */
   phase: "loading" | "play" | "error" | "away";
   error: string;
@@ -20,7 +20,12 @@ export interface WorldView {
 }
 
 const LOADING: WorldView = {
-  ...{ phase: "loading", error: "", pills: [], question: null, result: null, skillLabel: "" },
+  phase: "loading",
+  error: "",
+  pills: [],
+  question: null,
+  result: null,
+  skillLabel: "",
 };
 const LOOK_MS = 250;
 const RESULT_MS = 3200;

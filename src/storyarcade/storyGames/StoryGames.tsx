@@ -122,7 +122,9 @@ export function StoryGamesScreen({ back, year, skills }: StoryGamesProps) {
                 return (
                   <WorldCard
                     key={entry.id}
-                    {...{ entry, runner, fits }}
+                    entry={entry}
+                    runner={runner}
+                    fits={fits}
                     choice={choiceFor({ entry, runner }, index)}
                     isWaiting={!skills}
                     isAway={away.has(entry.id)}

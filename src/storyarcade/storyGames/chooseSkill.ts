@@ -124,7 +124,10 @@ export function launchedSkills(
   // Answers are filed under a skill's own subject, not under the town's.
   const known = (one: Pick<ArcadeSkill, "id" | "label">): ArcadeSkill =>
     skills.find(({ id }) => id === one.id) ?? {
-      ...{ id: one.id, label: one.label, subject, lane: "subject" },
+      id: one.id,
+      label: one.label,
+      subject,
+      lane: "subject",
     };
   const first = given.map(known);
   const others = skills.filter(({ id }) => !first.some((one) => one.id === id));

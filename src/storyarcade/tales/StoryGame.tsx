@@ -5,7 +5,7 @@ import { GhostFinger } from "../../core/access/GhostFinger.tsx";
 import { useLeadOut } from "../../core/access/leadOut.ts";
 import { COLORS, touchPrimaryButton } from "../../core/design/tokens.ts";
 import { useNoReload } from "../../core/lazyScreen.tsx";
-import { CharacterThumb } from "../cast/CharacterThumb.tsx";
+import { CharacterThumb } from "../../toyworld/cast/CharacterThumb.tsx";
 import { areAnswersBeside } from "../mechanics/paint.ts";
 import {
   AREA,

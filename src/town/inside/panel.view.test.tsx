@@ -9,8 +9,13 @@ afterEach(() => {
 });
 
 const ASKED: ScreenCard = {
-  ...{ kind: "question", prompt: "2 + 3?", opts: [4, 5, 6], correct: 1, keys: true },
-  ...{ picked: null, eliminated: 2 },
+  kind: "question",
+  prompt: "2 + 3?",
+  opts: [4, 5, 6],
+  correct: 1,
+  keys: true,
+  picked: null,
+  eliminated: 2,
 };
 const clock = (seconds: number) => ({ text: `0:0${seconds}`, warn: false });
 

@@ -111,8 +111,14 @@ export const glide: Mechanic<GlideScene> = {
   pause: 0.9,
 
   start: () => ({
-    ...{ ay: 160, vy: 0, hold: false, course: null },
-    ...{ tumble: 0, s1: 0, s2: 0, gate: null },
+    ay: 160,
+    vy: 0,
+    hold: false,
+    course: null,
+    tumble: 0,
+    s1: 0,
+    s2: 0,
+    gate: null,
   }),
 
   deal(game) {

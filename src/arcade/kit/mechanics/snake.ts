@@ -25,7 +25,7 @@ import {
   wayTo,
 } from "./snakeBoard.ts";
 
-export interface SnakeChip extends Choice, Lying {
+interface SnakeChip extends Choice, Lying {
   gone: boolean;
   phase: number;
 }

@@ -26,7 +26,7 @@ export interface Block extends Choice {
 }
 
 /** A block on the tower. */
-export interface Storey extends Block {
+interface Storey extends Block {
   /** How squashed it still is, from 1 to 0. */
   sq: number;
 }

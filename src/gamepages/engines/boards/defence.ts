@@ -39,7 +39,7 @@ const LONGEST = 24;
 const SHORTEST = 17;
 
 const lengths = PATH.slice(1).map(([x, z], i) => Math.hypot(x - PATH[i]![0], z - PATH[i]![1]));
-export const WAY = lengths.reduce((sum, length) => sum + length, 0);
+const WAY = lengths.reduce((sum, length) => sum + length, 0);
 
 /** Where one is after so many metres of the way. */
 export function onPath(far: number): { x: number; z: number; turn: number } {
@@ -61,14 +61,14 @@ export interface Walker {
   beaten: number;
 }
 
-export interface Tower {
+interface Tower {
   pad: number;
   level: number;
   wait: number;
   target: Walker | null;
 }
 
-export type DefenceNews =
+type DefenceNews =
   | { kind: "built"; tower: Tower }
   | { kind: "shot"; tower: Tower; at: Walker }
   | { kind: "crate"; ok: boolean; option: string }

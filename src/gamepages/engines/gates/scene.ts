@@ -12,7 +12,7 @@ import type { Run, RunNews } from "./rules.ts";
 import type { Way } from "./way.ts";
 
 /** How a drive looks and sounds. */
-export interface DriveLook {
+interface DriveLook {
   way: Way;
   vehicle: Object3D;
   /** What hangs across the way, its size, and how high its middle is. */
@@ -55,7 +55,7 @@ const MOST_LYING = 24;
 const MARGIN = 1.06;
 
 /** Follows a vehicle along its way. */
-export function driveScene({ stage, quiz }: GameRoom, run: Run, look: DriveLook) {
+function driveScene({ stage, quiz }: GameRoom, run: Run, look: DriveLook) {
   const { scene, camera } = stage;
   const { way, vehicle, ring, gift, lump } = look;
   const rings = new Herd(ring.model, MOST_RINGS, undefined);
