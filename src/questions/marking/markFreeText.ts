@@ -52,7 +52,11 @@ function asksForFormAlone({ criteria }: MarkScheme): boolean {
 
 /** The points that look for statements. */
 const statedPoints = ({ criteria }: MarkScheme) =>
-  criteria.filter(({ detect }) => detect.kind === "meaning" && !detect.isForm);
+  criteria.filter(
+    ({ detect }) =>
+      !detect.isForm &&
+      (detect.kind === "meaning" || (detect.kind === "thought" && !!detect.terms)),
+  );
 
 /** How many of the statements that the scheme looks for the answer makes. */
 function statementsIn(

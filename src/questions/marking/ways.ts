@@ -18,6 +18,26 @@ const JOINS = new Set(
   ),
 );
 
+/** How children spell the words that join thoughts. */
+const MISSPELT = new Map([
+  ...[
+    "becaus",
+    "becuase",
+    "becos",
+    "becoz",
+    "becuz",
+    "becouse",
+    "becuse",
+    "becasue",
+    "becase",
+    "beacause",
+    "coz",
+    "cuz",
+  ].map((slip): [string, string] => [slip, "because"]),
+  ["wen", "when"],
+  ["wich", "which"],
+]);
+
 const DENIALS = new Set(
   (
     "not no never none nobody nothing neither nor without cannot cant dont doesnt didnt isnt arent wasnt " +
@@ -66,7 +86,8 @@ function takenApart(text: string): Word[] {
       const isLabel = piece === ":" && words.at(-3)?.sentence !== sentence;
       if (!isLabel) clause += 1;
     } else {
-      const word = piece.replace(/'/g, "");
+      const plainWord = piece.replace(/'/g, "");
+      const word = MISSPELT.get(plainWord) ?? plainWord;
       if (JOINS.has(word)) clause += 1;
       words.push({ text: word, stem: stemOf(word), sentence, clause });
     }

@@ -72,6 +72,12 @@ const IS_NONE = termOf([
   "use/with adjectives/similes/senses",
   "felt_that/felt_like i_was_there/we_were_there",
   "because the_sun_is",
+  "going_to/this_is_a/i_will/i_would describe/description",
+  "i_will_use/with/my/all/five senses",
+  "you_can see_it/hear_it/smell_it",
+  "feels_real/happens_when/happen_when/can_blow",
+  "you should/need/have_to/must/cant",
+  "too_cold/warm_air/cold_air_meet/cold_air_comes",
 ]);
 
 export function describe(level: Level, random: Random): MadeQuestion {

@@ -26,6 +26,8 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
           "two/into side/team/group/camp/alliance",
           "domino",
           "chain_reaction",
+          "~one slip/fall/trip/topple/hit/punch/fight/push all/everyone/everybody/others/rest/next",
+          "stand_by/stood_by/stick_by/back_up mate/friend/ally/each_other",
           "?alliance/ally/entente/pact",
         ],
         says: "The great powers had formed alliances, so a quarrel between Austria-Hungary and Serbia drew in one country after another.",
@@ -52,6 +54,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
           "assassination/murder/princip/shooting + sarajevo/austria/serb/serbia/archduke/black_hand",
           "serb/serbia/serbian/princip/black_hand kill/shoot/murder/assassinate",
           "austria blame/attack/invade/punish/declare serbia",
+          "spark/match/fuse/student/sarajevo + gunpowder/powder/barrel/fire/bomb/explode/light/match",
           "?sarajevo/princip/assassinate/archduke/ferdinand",
         ],
         says: "Franz Ferdinand was murdered in Sarajevo, and as a result Austria-Hungary declared war on Serbia.",
@@ -82,6 +85,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
           "germany/german/army belgium/paris/plan/march",
           "through/invade/attack/into belgium",
           "plan quick/attack/invade/ready/timetable/train",
+          "~timetable/ready/train + general/army/soldier/first/wait/stop",
           "?schlieffen/belgium/mobilise",
         ],
         says: "Germany had planned to beat France quickly through Belgium, so Britain was drawn in as well.",
@@ -96,6 +100,10 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
       "not_need_coal/forbidden",
       "invented_in/engines_from/made_in/machines_from/copied japan/china/germany/america/france",
       "the_queen/the_king",
+      "nobody need factory/machine",
+      "coal_had_run_out/coal_ran_out",
+      "because_the_factories/because_of_the_factories",
+      "river get/got dirty",
     ],
     verdict:
       "I think coal was the most important reason, because machines could not have run without it.",
@@ -104,6 +112,8 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
         label: "coal and iron",
         ways: [
           "~coal & steam_engine/cheap/engines",
+          "sit/stand/live/feet + coal/stuff_that_burns/fuel",
+          "coal under/right/close",
           "because_of/due_to coal/iron",
           "coal/iron + lots/much/cheap/power/run/ground/mine/dig/near/easy/surface/under/supply/rich/steam/engine/drive/large/most",
           "use/have/with/find coal/iron",
@@ -135,6 +145,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
       {
         label: "transport by water and rail",
         ways: [
+          "kettle/steam pull/drive/push/turn train/wheel/machine",
           "canal/railway/river/port/harbour/train/ship/road/boat + carry/move/take/good/coal/cheap/easy/quick/send/sell/everywhere/link/trade/thing/heavy/material/connect/product/lots/water_wheel",
           "?canal/railway/port/river/ship",
         ],
@@ -143,6 +154,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
       {
         label: "trade with an empire",
         ways: [
+          "near/close/far/corner/many sea/port/harbour/coast",
           "empire/colony/india/overseas/abroad/world/america/countries + cotton/sell/buy/trade/good/material/send/sugar/cheap/raw/supply/market/customer/get/take/ship/export/import",
           "cotton from/mill/ship/sell/cheap/came",
           "?empire/colony/trade/cotton/overseas",
@@ -152,7 +164,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
       {
         label: "better farming and more workers",
         ways: [
-          "farm/farmer/crop + better/improve/new/more/few/fewer/less/feed/enough/produce",
+          "farm/farmer/farming/crop + better/improve/new/few/fewer/less/feed/enough/produce",
           "more/enough/better/grow food",
           "people/worker/family/farmer/villager free/spare/available/plenty/enough/go/come/could_go town/city/factory/work/mill",
           "population grow/big/rise/more",
@@ -166,7 +178,8 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
   {
     why: "some women in Britain won the right to vote in 1918",
     wrong: [
-      "women/they refuse to_work/to_do/vote",
+      "women/they/suffragettes refuse to_work/to_do/vote",
+      "as_a_punishment",
       "women/suffragettes hate/dislike/against vote/voting",
       "women_were_soldiers/women_fought/women_stayed",
       "victoria/hitler/thatcher/lottery",
@@ -182,6 +195,8 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
         ways: [
           "because_of/due_to/thanks_to suffragette/suffragist/campaign/protest",
           "suffragette/suffragist/pankhurst/davison/fawcett/women/they/she + protest/campaign/march/prison/jail/chain/window/petition/demand/speech/attention/smash/arrest/horse/hunger/starve/demonstrate/demonstration/strike/break/law_breaking/newspaper/banner/risk/trouble/violent/violence/persuade/convince/refuse_to_eat/shout/bomb/letters/railings",
+          "government/politician/parliament/mp + give_in/gave_in/scared/afraid/worried/fed_up/sick_of/had_enough",
+          "nag/make/cause noise/trouble/fuss/nuisance/year/decade",
           "protest/campaign/petition/demonstration/hunger_strike/march + vote/parliament/government/year/people/politician/listen/attention/prison/women",
           "fight/stand/stood/ask/speak/argue/marching vote/right/year/equal/equality/up/decades",
           "suffragette/suffragist + news/year/scare/write/brave/die/refuse/fight/known/famous/pressure/force/government/make/vote/death/embarrass/attention",
@@ -200,6 +215,9 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
           "war show/prove women/they can/could/as/work/equal/good/strong",
           "women/they show/prove/help/keep war/could/equal/capable/country/as_good/as_well/strong/important/responsible",
           "keep/run country going/running/alive",
+          "~keep/kept bus/factory/farm/tram/train/shop/everything/home going/running/open/working",
+          "drive/dig/pack/weld/plough/fill tram/bus/field/shell/lorry/ambulance/train/tractor/bomb",
+          "~men/husband/brother/lads away/front/trench/france/fighting/gone",
           "mens job/work/place",
           "?war/work/job/factory/munition",
         ],
@@ -228,6 +246,8 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
       "he_invaded/hitler_invaded/biggest_army",
       "government was strong/good/very_strong",
       "was_a_communist/was_king/was_kind/was_a_kind",
+      "versailles/treaty make/made rich/strong",
+      "thank_hitler/because_they_were_bored",
     ],
     verdict:
       "I think unemployment was the most important reason, because before the crash very few people had voted for him.",
@@ -237,6 +257,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
         ways: [
           "because_of/due_to unemployment/depression/crash/hunger/poverty",
           "@no job/money/wage/bread/savings",
+          "~hungry/starve/queue/empty/desperate + kid/child/soup/believe/listen/promise/plate/stomach/vote",
           "out_of_work/no_work/find_work/without_work",
           "unemployment/unemployed/jobless/starving/hunger/poverty/poor/depression/inflation/skint/broke + high/million/people/german/everyone/vote/many/rise/promise/desperate/crash/angry",
           "depression/crash/wall_street/economy/slump + job/unemployed/unemployment/poor/bad/hit/many/collapse/lose/ruin/terrible/money/hungry/worthless/desperate/million",
@@ -254,7 +275,9 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
           "versailles/treaty + hate/furious/pay/shame/revenge/stupid/mean/sad/anger/unfair/harsh/undo/tear/rip/end/army/humiliate/blame/upset/strict/rid/reverse/ignore/break/cancel/cruel/debt/bad/unhappy/@no/punish/resent/scrap/land/bitter/cheat/took_away/guilt/reparation/embarrass/loathe/weak/destroy/small/reject",
           "reparation/fine/debt pay/money/huge/germany/cost/hate/unfair",
           "german/people/they/germany humiliate/shame/blame/cheat/punish/angry/bitter/embarrassed war/treaty/lose/first/world",
-          "make/get/bring/build germany great/strong/proud/powerful/back/again",
+          "make/get/bring/build germany great/proud/powerful/back/again",
+          "tell/told/made/forced + germany/german/they/people + sorry/pay/guilty/blame/kneel",
+          "nothing_wrong/not_their_fault/wasnt_their_fault/get_even/own_back",
           "?versailles/treaty/reparation",
         ],
         says: "Many Germans hated the Treaty of Versailles, and that is why Hitler's promise to undo it was popular.",
@@ -262,14 +285,25 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
       {
         label: "weak governments",
         ways: [
+          "other/old party/politician/leader quarrel/squabble/bicker/argue/fight/plan/idea",
+          "only one/man/person plan/idea/answer/strong/promise",
           "government/weimar/chancellor/president/leader/coalition/party/politician/democracy/hindenburg/parliament + weak/change/collapse/useless/mess/fall/argue/fix/solve/hopeless/fail/bad/@no/sort/unstable/divided/break/keep_changing/rubbish/decide/agree/fed_up/sick_of",
           "want/need/wish/look strong/powerful/tough/firm leader/man/government/someone/person/ruler",
           "want/need/look_for someone/somebody/a_leader/a_man strong/tough/powerful",
           "@no agree/decide/sort/fix reichstag/parliament/government/politician/anything",
-          "hindenburg/papen/president/politician/conservatives make/choose/appoint/let/think/give/ask/name him/hitler/control/chancellor",
-          "?government/weimar/hindenburg/chancellor/leader/reichstag",
+          "?government/weimar/leader/reichstag/parliament",
         ],
-        says: "Governments were weak and changed often, so President Hindenburg was persuaded to make Hitler chancellor.",
+        says: "Governments were weak and changed often, so many people wished for one strong man.",
+      },
+      {
+        label: "a deal among politicians",
+        ways: [
+          "weimar/government/hindenburg/politician/conservative/elite/they/men + puppet/lead/leash/tame/pocket/control/strings/harmless",
+          "hand/give/gave him the_job/the_keys/job/power/chancellor",
+          "hindenburg/papen/president/politician/conservatives make/choose/appoint/let/think/give/ask/name him/hitler/control/chancellor",
+          "?hindenburg/papen/chancellor",
+        ],
+        says: "President Hindenburg was persuaded to make Hitler chancellor, because his friends thought that they could control him.",
       },
       {
         label: "propaganda and violence",
@@ -307,6 +341,12 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
       "agreed_about/shared_it_as/shared_the_atomic/shared_the_bomb",
       "stalin/russia/soviet_union dropped/invented the_bomb/the_atomic/bomb",
       "kaiser/napoleon/archduke/ferdinand",
+      "both want/wanted communism/capitalism",
+      "cold_war/wall end/ended/fell/came_down",
+      "shared_all_their/pact_in",
+      "russia/america/they fought/had_fought/fighting each_other/against_each_other in/and war/won",
+      "alaska/london",
+      "allies_were_germany/italy_changed/italy_and_japan",
     ],
     verdict:
       "I think the opposite beliefs were the most important reason, because they made each side expect the worst of the other.",
@@ -316,6 +356,8 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
         ways: [
           "america/usa/us/american/west/britain/one/uk + capitalist/capitalism/democracy/democratic/free",
           "private/state/government/shared business/owned/belong/property",
+          "owned/belong/run state/everybody/government/people",
+          "one/other want/believe profit/shops/business/share",
           "different/opposite/own belief/idea/system/view/government/politics/ideology/economy/ways",
           "communism/communist/soviet/russia/ussr + capitalism/capitalist/democracy/hate/against/scared/fear/disagree/opposite",
           "@no trust/agree way/idea/belief/system/communism/capitalism/each_other",
@@ -330,6 +372,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
         ways: [
           "stalin/soviet/russia/russian/ussr control/take/keep/stay/occupy/spread/expand/put/set/refuse/grab/rule/force/make/want/break/hold/turn/swallow/dominate/leave_his_army country/europe/east/eastern/poland/hungary/land/communism/communist/power/promise/government/troop/army/control/over/buffer",
           "iron_curtain",
+          "wall/fence/army/soldiers through/across/in middle/half/europe/germany",
           "satellite",
           "communism spread/over/through/across",
           "free_elections/own_people/puppet",
@@ -347,6 +390,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
         ways: [
           "because_of/due_to atomic/nuclear/bomb",
           "~atom/atomic/nuclear tell/share/had/secret",
+          "watch/eye/look_at bomb/weapon",
           "atom/atomic/nuclear/bomb + secret/tell/drop/use/scare/only/threat/fear/hiroshima/first/build/race/want/hide/powerful/catch_up/trust",
           "arms_race",
           "?atom/atomic/nuclear/bomb",
@@ -356,7 +400,12 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
       {
         label: "no common enemy any more",
         ways: [
-          "hitler/germany/german/nazi + beat/beaten/defeat/dead/gone/common/only/same/finish/united/against/destroy/lose/need/no_longer/surrender/out",
+          "hitler/germany/german/nazi + beat/beaten/defeat/dead/gone/common/same/finish/against/destroy/no_longer/surrender",
+          "united/together/team/friends/allies hitler/germany/nazi",
+          "bully/enemy/danger/threat/reason/glue gone/over/beaten/dead/disappear",
+          "~only/just share/together/team/friends/marriage/truce",
+          "marriage/friendship/team for/of/because sake/convenience/hitler/need/enemy",
+          "@no stand/like/trust/bear each_other",
           "same/common/shared/only enemy",
           "nothing common/in_common/shared",
           "nothing/little left agree/together/friends",
