@@ -163,7 +163,9 @@ He did not say anything when he stumbled through the door. He looked at the lamp
             "After the quotation, go on with “This shows that …”.",
             {
               kind: "meaning",
-              terms: ["show/suggest/mean/because/tell/imply/so/like/must/know/can/which"],
+              terms: [
+                "show/suggest/mean/because/tell/imply/so/like/must/know/can/which/when/only/even/though",
+              ],
               isForm: true,
             },
           ),
@@ -348,7 +350,7 @@ Still, the pupils have won for now. The longer break stays until the summer, whe
               kind: "meaning",
               terms: [
                 termOf([
-                  "~think/opinion/view/should/shouldnt/keep/agree/disagree/yes/no/stay/better/favour/against/say/definitely/scrap/would/id",
+                  "~think/opinion/view/should/shouldnt/keep/agree/disagree/yes/no/stay/better/favour/against/say/definitely/scrap/would/id/give_us/let_us/more_please",
                   "~im with/for/on",
                 ]),
               ],
@@ -369,7 +371,7 @@ Still, the pupils have won for now. The longer break stays until the summer, whe
                 ]),
                 termOf([
                   "~fewer/less/stop/sort/time/reduce/not/without/solve/no/end/after + quarrel/argument/fight/fall_out/squabble/bicker",
-                  "~happier/happy",
+                  "~happier",
                 ]),
                 termOf([
                   "~whole/a week + school/lesson/year/teaching",
@@ -405,7 +407,8 @@ Still, the pupils have won for now. The longer break stays until the summer, whe
             },
           ),
         ],
-        wrong: "more late/quarrel/argument/fight | lund wants_it | always warm",
+        wrong:
+          "more late/quarrel/argument/fight | before eleven/11 | longer/during thirty/30 | lund wants_it | always warm",
       },
     ],
   },
@@ -693,7 +696,7 @@ The next morning Juno found Ferro standing at the library door, looking out. The
                 ]),
                 termOf([
                   "~queue/line/crowd",
-                  "~everyone/everybody/all/lots/people/town/whole/they want/go/come/visit/use/love/need/queue/like",
+                  "~everyone/everybody/all/lots/people/town/whole/they want/come/visit/use/love/need/queue/like",
                   "~popular/busy/full/packed",
                   "~realise/learn/understand/see need/useful/important/worth/helpful/right",
                   "?~queue/want/go/love/end/now/everyone/like/after/next",
@@ -847,7 +850,7 @@ Today some of her finds are among the treasures of the Natural History Museum. S
                   "~her_name/her_work/ideas + out/missing/off/steal",
                 ]),
                 termOf([
-                  "~not/couldnt/cant/wasnt/werent/didnt/dont/wouldnt/never/only/banned/refuse/without + join/society/member/club/allow",
+                  "~not/no/couldnt/cant/wasnt/werent/didnt/dont/wouldnt/never/only/banned/refuse/without + join/society/member/club/allow/chair",
                   "~no women/girls",
                   "~not/couldnt/cant women/girls allow/join/in/let",
                   "~keep/shut/leave out club/society",
