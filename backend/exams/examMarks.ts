@@ -69,7 +69,8 @@ function markAnswer(question: MadeQuestion, { response, working, marks = 0 }: Ex
   const credit = blank ? 0 : found;
   const method = working && marks > 1 ? markWorking(question, working, marks) : undefined;
   const earned = Math.max(Math.floor(credit * marks), method?.earned ?? 0);
-  const open = undecided ? { undecided } : {};
+  const waiting = undecided ? Math.ceil((written.unresolved / written.marks) * marks) : 0;
+  const open = undecided ? { undecided, ...(waiting > 0 ? { open: waiting } : {}) } : {};
   return { correct: false, blank, ...open, credit, earned, ...(method ? { method } : {}) };
 }
 

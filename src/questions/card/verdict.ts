@@ -7,9 +7,9 @@ import type { QuestionRecord, QuestionResponse } from "../types.ts";
 /** "open" is a written answer that only a person can judge. */
 export type Verdict = "right" | "wrong" | "open" | null;
 
+export const TAKES_A_PERSON = "This could be right, but it takes a person to read it.";
 /** What a child hears when nobody can say yet whether a written answer is right. */
-export const READ_BY_A_PERSON =
-  "This could be right, but it takes a person to read it. Show it to a grown-up: it does not count against you.";
+export const READ_BY_A_PERSON = `${TAKES_A_PERSON} Show it to a grown-up: it does not count against you.`;
 
 function writtenVerdict(q: QuestionRecord, response: QuestionResponse): Verdict {
   if (isAnswerCorrect(q, response)) return "right";
