@@ -144,7 +144,7 @@ const DISPUTES: readonly Dispute[] = [
       "job/work help/better more/than",
       "~not/isnt/no kindness/generous/generosity/gift",
       "government/state/tax/council/charities + job/help/should/look_after/pay/already/duty",
-      "~stop/not/lazy/wont + work/job/try/effort/themselves",
+      "~stop/not/lazy/wont/give_up + work/job/try/effort/themselves",
       "tax/taxes",
       "~force/made/make generous/kind/annoyed/angry/resent/gift",
       "only count/matter/means",
@@ -265,7 +265,7 @@ const DISPUTES: readonly Dispute[] = [
       "church/mosque/gurdwara/temple/vicar/imam + pay/run/feed/cook/collect/food/poor/homeless/soup",
       "guru/god/faith/religion/jesus get/gets/pull/make/give/keep him/her/them/us/you/people + up/bed/going/on/back/good",
       "~someone/somebody/someone_to/god + talk/listen/turn_to",
-      "people/we/human/they weak/sinful/selfish/need + god/help/faith",
+      "people/we/human/they weak/sinful/selfish/need + god/help",
       "religion/faith/prayer/god alarm/compass/map/crutch/armband/anchor/light/signpost",
       "hope/strength/comfort/guidance/community",
       "remind/reminds you/them/people/him/her/us",
@@ -304,7 +304,8 @@ const DISPUTES: readonly Dispute[] = [
     verdict:
       "Overall, I think that forgiveness is good but must be free, because only the victim can give it.",
     supports: termOf([
-      "everyone/everybody/we/people/all/anyone/nobody make/do/is/perfect mistake/wrong/perfect",
+      "everyone/everybody/we/all/anyone/nobody make/do/is/perfect mistake/wrong/perfect",
+      "people make mistake",
       "second/another/new/fresh/last chance/start/go",
       "move_on/let_go/heal/feel_better/inner_peace/begin_again/start_again",
       "~stop/end/less/no/without/get_rid/not anger/angry/hate/hatred/revenge/fight/bitter/bitterness/feud/war/violence/bloodbath",
@@ -390,6 +391,9 @@ const OTHER_SIDE = termOf([
   "~others/another/would/might/may/could say/argue/think/reply/ask",
   "~opposing/opposite/contrary view/side/opinion/hand",
   "~against/then_i/then_there",
+  "~yes/yeah/true & no/nope/false",
+  "~some/one & some/others/another",
+  "~dont/do_not/not/never if/when/unless/until",
 ]);
 const BELIEF =
   "~christian/christianity/catholic/bible/jesus/gospel/genesis/samaritan/pope/vicar/priest/archbishop/muslim/islam/islamic/allah/quran/prophet/mosque/imam/eid/zakat/jew/jewish/torah/judaism/rabbi/kosher/halal/commandment/hindu/hinduism/ahimsa/karma/buddhist/buddhism/buddha/sikh/sikhism/gurdwara/langar/guru/jain/humanist/humanism/atheist/utilitarian/libertarian/kant/mandela/quaker/vegan/god/prayer/holy_book/church";

@@ -35,7 +35,7 @@ export const EVERYDAY = [
   "squeeze squish squash",
   "throw chuck toss fling hurl",
   "hit whack smack punch thump bash",
-  "pull tug yank drag",
+  "pull tug yank",
   "hold grab grip clutch",
   "laugh giggle chuckle",
   "cry weep sob",

@@ -37,6 +37,9 @@ const IN_LISTS = new Set("no not more less up down".split(" "));
 /** "1 squirts ink 2 swims off" gives two things, as it was asked to. */
 const NUMBERED = /^\d$/;
 
+/** Notes say something, too: "both: nucleus and wall", "arteries = thick". */
+const LABEL = /\p{L} ?(?:[:=→]|->|- )/gu;
+
 /** A list of the words that a marker may look for is no answer. */
 const LEAST_GLUE = 0.16;
 
@@ -47,7 +50,8 @@ function isList(answer: string, words: Word[]): boolean {
   const isLong = own.length > 11;
   const isGlue = ({ text }: Word) =>
     (GLUE.has(text) && !(isLong && IN_LISTS.has(text))) || NUMBERED.test(text);
-  const glue = own.filter(isGlue).length;
+  const labels = answer.match(LABEL)?.length ?? 0;
+  const glue = own.filter(isGlue).length + labels;
   return own.length > 5 && glue / own.length < LEAST_GLUE;
 }
 

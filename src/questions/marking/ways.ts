@@ -36,6 +36,7 @@ const MISSPELT = new Map([
   ].map((slip): [string, string] => [slip, "because"]),
   ["wen", "when"],
   ["wich", "which"],
+  ["noone", "nobody"],
 ]);
 
 const DENIALS = new Set(
@@ -55,7 +56,7 @@ const LATE_DENIALS = new Set(["नहीं", "मत"]);
 /** Without any of these, what stands behind a comma or an "and" goes on with a list: "a nucleus, a wall and …". */
 const TELLING = new Set(
   (
-    "i he she it we they you who that is are was were be been am its theyre has have had do does did dont doesnt didnt can cant could will " +
+    "only just i he she it we they you who that is are was were be been am its theyre has have had do does did dont doesnt didnt can cant could will " +
     "wont would should may might must get gets got go goes come comes make makes made take takes took give gives gave keep " +
     "keeps let lets need needs want wants use uses help helps know think see look feel work works live lives eat eats drink " +
     "grow grows move moves turn turns carry carries put find lose loses stop stops start starts stay stays run runs fall falls " +
@@ -112,7 +113,8 @@ function takenApart(text: string): Word[] {
   const plain = text
     .normalize("NFKC")
     .toLowerCase()
-    .replace(/[‘’`´]/g, "'");
+    .replace(/[‘’`´]/g, "'")
+    .replace(/\bno[ -]one\b/g, "nobody");
   for (const [piece] of plain.matchAll(PIECES)) {
     if (/^[.!?।\n]$/.test(piece)) {
       sentence += 1;
@@ -178,7 +180,7 @@ function choiceOf(words: string): Choice {
 }
 
 function placeFrom(list: string): Place {
-  const choices = list.replace("@no", MISSING).split(/[/ ]/);
+  const choices = list.replace("@no", MISSING).replaceAll("no_one", "nobody").split(/[/ ]/);
   const isPhrase = (choice: string) => choice.includes("_");
   return {
     words: choiceOf(choices.filter((choice) => !isPhrase(choice)).join(" ")),

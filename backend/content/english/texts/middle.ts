@@ -529,7 +529,7 @@ The class was so quiet that you could hear the clock. Then Kit put up his hand.
           "end/final boring/silly/dangerous/bad/hate",
           "end not thing",
           "first/start ask/hate",
-          "first/start his/tooth boring/dull/best",
+          "first/start his/tooth boring/dull",
           "want/wanted go/show bus/it",
           "brought/gave/drives her/one cake/bus",
           "women/girls cant/not drive",
@@ -632,6 +632,7 @@ It takes about forty beans, all that grow in one pod, to make a single large bar
                   "~scoop/take/cut/get/pull/open/pick/remove/split/chop/dig/spoon + pod/out/scoop/from_tree/off_the",
                   "~out_of_the pod",
                   "~pick/harvest/remove",
+                  "?~scoop/pod/cut",
                 ]),
                 termOf([
                   "~put/leave/lie/pile/keep/cover/go/sit/rest/bed/sleep + heap/banana/leaf/leaves/week/warm",

@@ -209,7 +209,8 @@ He did not say anything when he stumbled through the door. He looked at the lamp
                 "?~stairs/steps/climb/carry/can/oil/heavy/handle/finger/blister",
                 "?~lamp/light/lit/flame",
                 "?~awake/count/all_night/whole_night/watch/sleep/eyes/wait/night",
-                "?~storm/father/alone/own/eleven/by_herself/shake/hand",
+                "?~storm/alone/own/eleven/by_herself/shake/hand",
+                "?~father/find/home/way_back/safe",
               ],
               min: 2,
             },
@@ -692,6 +693,7 @@ The next morning Juno found Ferro standing at the library door, looking out. The
                 termOf([
                   "~book/guide/library/it fix/save/help/show/tell/teach/explain/useful",
                   "~fix/save/help/learn + book/guide/library",
+                  "~book could/can/did & power/screen/computer/electricity",
                   "?~book/guide/save/fix/help/storm/screen/computer/power/light",
                 ]),
                 termOf([
@@ -724,6 +726,8 @@ The next morning Juno found Ferro standing at the library door, looking out. The
           "end nobody/noone/stop go/visit/read/want/like",
           "book broke",
           "stop going",
+          "always love/loved/went/go library/it/there",
+          "~dont/didnt/stopped/not/nobody go/went/going/goes/visit anymore/any_more/afterwards",
           "cross/angry with",
         ]),
       },

@@ -24,6 +24,8 @@ export const WHY_PEOPLE_MOVE: readonly Explained[] = [
           "work/paid city/town/better/badly",
           "@no job/work/money village/countryside/there/home/at_home/live/farm",
           "village/countryside/there/they @no job/work/money",
+          "@no earn/money/make much/anything/a_lot/enough/farm/village/field",
+          "factory/office/shop/building_site/restaurant + pay/wage/money/job/work/hire",
           "more/better/good/well pay/job/work/wage",
           "city/town + need/want/hire/look_for driver/cleaner/cook/builder/waiter/worker/hand/somebody/someone",
           "feed/support/send family/children/money/home",

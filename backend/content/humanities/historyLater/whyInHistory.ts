@@ -21,6 +21,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
           "alliance/ally/pact/entente/treaty + help/join/protect/defend/support/back/pull/drag/draw/suck/bring/side/fight/everyone/everybody/commit/involved/each_other/chain/spread/had_to/obliged",
           "promise/agree/sworn/swore/deal/sign/blank_cheque + help/protect/fight/defend/support/back/join/stick_up/austria/serbia",
           "blank_cheque",
+          "russia/germany/france/britain/austria/they help/back/support/defend/join/stand serbia/austria/russia/france/belgium/each_other/each",
           "country/power/nation/others/everyone/everybody/russia/germany/france/britain join_in/pull/drag/draw/suck/got_involved/forced_to",
           "friend/team/gang/group/camp/side + help/join/protect/defend/each_other & country/war/europe/power",
           "two/into side/team/group/camp/alliance",
@@ -36,7 +37,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
         label: "an arms race",
         ways: [
           "because_of/due_to weapon/arms",
-          "army/navy/weapon/ship/battleship/warship/gun/bomb/dreadnought/military + build/big/more/race/strong/compete/lots/grow/better/best/most/copy/outdo/collect/ready/show_off/keep_up",
+          "army/navy/weapon/ship/battleship/warship/gun/bomb/dreadnought/military + buy/build/big/more/race/strong/compete/lots/grow/better/best/most/copy/outdo/collect/ready/show_off/keep_up",
           "arms_race",
           "militarism",
           "?arms/weapon/navy/battleship/warship/dreadnought",
@@ -48,6 +49,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
         ways: [
           "shots/shooting/shot/murder sarajevo",
           "austria teach/punish/attack/blame/revenge serbia",
+          "snowball/snowballed/out_of_hand/spiral/spiralled",
           "archduke/ferdinand/heir/prince/franz was/get/been/being/were kill/shoot/murder/assassinate",
           "kill/shoot/murder/assassinate/assassination/death archduke/ferdinand/heir/prince/emperor/franz",
           "archduke/ferdinand/heir/prince death/dead/die/murder/assassination",
@@ -181,6 +183,8 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
       "women/they/suffragettes refuse to_work/to_do/vote",
       "as_a_punishment",
       "women/suffragettes hate/dislike/against vote/voting",
+      "suffragettes/suffragists/women/they stop/stopped/gave_up protest/campaign/fight",
+      "women/suffragettes/they stayed_at_home/stayed_quiet/did_nothing",
       "women_were_soldiers/women_fought/women_stayed",
       "victoria/hitler/thatcher/lottery",
       "men_did_not_want/men_would_not",
@@ -346,6 +350,9 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
       "shared_all_their/pact_in",
       "russia/america/they fought/had_fought/fighting each_other/against_each_other in/and war/won",
       "alaska/london",
+      "germany/hitler/nazis/germans won/had_won",
+      "stalin/russia/ussr/soviet/soviets/russians want/wanted/liked free_elections/elections/democracy/capitalism",
+      "america/usa/americans want/wanted/liked communism/no_elections",
       "allies_were_germany/italy_changed/italy_and_japan",
     ],
     verdict:
@@ -389,7 +396,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
         label: "the atomic bomb",
         ways: [
           "because_of/due_to atomic/nuclear/bomb",
-          "~atom/atomic/nuclear tell/share/had/secret",
+          "~atom/atomic/nuclear/bomb tell/share/had/secret",
           "watch/eye/look_at bomb/weapon",
           "atom/atomic/nuclear/bomb + secret/tell/drop/use/scare/only/threat/fear/hiroshima/first/build/race/want/hide/powerful/catch_up/trust",
           "arms_race",

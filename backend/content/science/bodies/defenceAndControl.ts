@@ -703,6 +703,7 @@ export const defenceAndControlTopic: Topic = {
                 "stomach/kidney/heart/brain/lungs/liver release/make/send/notice/detect insulin",
                 "from_the_stomach/from_the_liver",
                 "kidneys",
+                "adrenaline/adrenalin",
                 "liver release/make/let glucose/sugar",
                 "glycogen into/to/become glucose/sugar",
                 "pancreas store/absorb/eat/filter/clean/keep sugar/glucose",

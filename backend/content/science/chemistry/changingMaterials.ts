@@ -767,7 +767,7 @@ export const changingMaterialsTopic: Topic = {
                   "One way to prevent it",
                   "Say how to keep water away from the metal.",
                   [
-                    "paint/oil/grease/wax/varnish/galvanise it/bike/them/metal/chain",
+                    "paint_it/paint_them/paint_the/oil_it/oil_the/oil_them/grease_it/grease_the/grease_them/wax_it/wax_the/varnish_it/varnish_the/galvanise_it/galvanise_the",
                     "paint/oil/grease/cover/coat/wax/spray/varnish/galvanise/wrap/wipe/protect bike/metal/chain/frame/bicycle/parts/them/over/with/paint/cover/plastic/sheet",
                     "put/keep/store/leave/park/bring/take/lock/have/left/move/wheel/stand it/bike/bicycle/them/that inside/indoors/shed/garage/roof/shelter/house/under/cover/dry/hall/porch/away",
                     "put/rub/use/add/spray/get paint/oil/grease/cover/wax/plastic/tarpaulin/bag/sheet/varnish/waterproof",
@@ -780,6 +780,9 @@ export const changingMaterialsTopic: Topic = {
               wrong: [
                 "too_dry/was_dry/it_was_not_wet",
                 "keep_it_wet/make_it_wet",
+                "scrape/take/wash/rub/get off paint/oil",
+                "paint keep/hold water/rain in",
+                "leave_it_out/leave_it_outside/leave_it_in_the_rain/leave_it_in_the_wind stop/prevent/to_dry/so_it",
                 "could/should leave/ride rain/more/often/every_day",
                 "~ride_in_the_rain/ride_it_more",
                 "rain_has_rust/rain_contains_rust/rust_in_it/rust_in_the_rain/rust_falls",

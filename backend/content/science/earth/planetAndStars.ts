@@ -450,6 +450,8 @@ export const planetAndStarsTopic: Topic = {
                   [
                     "no_time/little_time",
                     "quick cooling",
+                    "slow you/it/they/freeze/cool big crystal",
+                    "big_crystals/large_crystals/big_ones/large_ones need/take time/ages/long",
                     "basalt quick/sudden/straight/volcano/lava/sea/erupt/soon",
                     "basalt cool/form/set surface/outside/air/top/above",
                     "basalt less/little/no/not/didnt/hardly/short/without time",
@@ -654,6 +656,7 @@ export const planetAndStarsTopic: Topic = {
                     [
                       "less/no/stop/fewer/without/instead/reduce meat/beef",
                       "meat_free",
+                      "buy/get/eat/serve food/vegetable/lunch here/near/nearby/local/close",
                       "vegetarian/vegetable/vegan/local/veggie food/lunch/meal/dinner/day/menu/school/grow/option",
                     ],
                   ],

@@ -643,6 +643,7 @@ export const survivalTopic: Topic = {
                 "it_loses/cactus_loses lots/more water",
                 "@no store/hold/keep water",
                 "not_need_any/doesnt_need_any/never_needs water",
+                "stem/spine/spike/skin/leaves/it let/lets/letting water out/in",
                 "spine/spike/thorn/needle/leaves suck/drink/collect/catch/store water/rain",
               ],
             },

@@ -611,6 +611,7 @@ export const electricityByNumbersTopic: Topic = {
                   "energy/store/lose/transfer/waste heat/thermal/sound/surroundings/friction",
                   "turn/end/become/changed heat/thermal",
                   "heat/thermal energy/surroundings/store",
+                  "leak/lose/escape/lost/leave/go as/to/into heat/warm",
                   "?warm/heat/thermal/friction/surroundings/resistance/air/lose/waste/sound/steal/drain/nibble/slow",
                 ]),
               ],

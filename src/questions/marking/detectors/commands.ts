@@ -44,7 +44,14 @@ function isCommand(words: Word[]): boolean {
 function commandsIn(said: Word[]): number {
   const clauses = new Map<number, Word[]>();
   for (const word of said) clauses.set(word.clause, [...(clauses.get(word.clause) ?? []), word]);
-  return [...clauses.values()].filter(isCommand).length;
+  let wasCommand = false;
+  const commands = [...clauses.values()].filter((words) => {
+    // "He has hay and water in his hutch" tells nobody to water anything.
+    const goesOn = words[0]?.text === "and" && !wasCommand;
+    wasCommand = !goesOn && isCommand(words);
+    return wasCommand;
+  });
+  return commands.length;
 }
 
 /**
