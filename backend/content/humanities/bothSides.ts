@@ -327,7 +327,7 @@ const DISPUTES: readonly Dispute[] = [
       "~do/hurt/steal/commit/kill/happen it/someone/crime/again again/more",
       "~not/never/wont/dont/doesnt learn/stop/change/mean/realise",
       "victim/family/justice + suffer/hurt/deserve/need/punish/owe/expect/murder/first/unfair/fair/feel/decide/important/lose",
-      "lord_prayer/forgive_us",
+      "as_we_forgive/forgive_us",
       "make_up/pay_for/pay_back/put_right/repair + do/damage/it/what",
       "~cant/cannot/not/never just/simply say never_mind/sorry/ok/fine/forget",
       "hurt/harm/abuse child/children/someone/somebody",

@@ -77,6 +77,9 @@ export const WHY_CLIMATE: readonly Explained[] = [
           "ice/glacier/snow & is_melting/are_melting/has_melted/melts/meltwater",
           "ice/glacier/iceberg/snow/pole/caps/greenland/antarctica/arctic + melt/thaw/disappear/shrink/defrost",
           "greenland/antarctica/arctic/pole/glacier/mountain lose ice/snow",
+          "bath/cup/glass/sink/bucket + overflow/ice/spill",
+          "ice from/off/on land/mountain add/into/fall/drop/slide/sea",
+          "add/adding/put ice/water land/sea/from/bath",
           "ice/glacier/snow turn/become/change/run/flow water/into/sea",
           "meltwater",
           "freezer/fridge/ice_lolly/ice_cube/snowman + open/drip/melt/puddle/sun/leak/bath/glass",
@@ -234,8 +237,8 @@ export const WHY_CLIMATE: readonly Explained[] = [
       {
         label: "nature and people feel better",
         ways: [
-          "bird/animal/insect/squirrel/bee/wildlife/nature/creature + home/live/nest/place/shelter/habitat/somewhere",
-          "~people/us/city/street/place/look/feel/everyone/town/they_make + happy/calm/relax/pretty/beautiful/nice/nicer/healthy/less_stressed/lovely/attractive/stress",
+          "bird/sparrow/pigeon/owl/robin/blackbird/hedgehog/bat/butterfly/animal/insect/squirrel/bee/wildlife/nature/creature + home/live/nest/place/shelter/habitat/somewhere",
+          "~people/us/city/street/place/look/feel/everyone/town/they_make + happy/cheer/cheers/calm/relax/pretty/beautiful/nice/nicer/healthy/less_stressed/lovely/attractive/stress",
           "~look/make/more/greener green/greener",
           "?bird/animal/wildlife/happy/nature/beautiful/calm/nice",
         ],

@@ -430,6 +430,8 @@ export const planetAndStarsTopic: Topic = {
                   [
                     "crystal years/ages grow",
                     "slow cooling",
+                    "magma/deep/underground/below/granite thousands/years/ages/longer",
+                    "more_time/longer/more_years bigger/larger",
                     "magma/underground/deep/inside slow/longer & lava/basalt/surface",
                     "lava quick than",
                     "granite slow/long/time/ages/underground/deep/inside/years/below/insulated",
@@ -450,6 +452,7 @@ export const planetAndStarsTopic: Topic = {
                   [
                     "no_time/little_time",
                     "quick cooling",
+                    "lava/outside/surface/basalt days/minutes/weeks/hours/instantly/seconds",
                     "slow you/it/they/freeze/cool big crystal",
                     "big_crystals/large_crystals/big_ones/large_ones need/take time/ages/long",
                     "basalt quick/sudden/straight/volcano/lava/sea/erupt/soon",
@@ -634,6 +637,7 @@ export const planetAndStarsTopic: Topic = {
                       "light/computer/screen/electricity/board/tv off/standby",
                       "less/save/reduce/waste/not/dont/use_less electricity/energy/power/light",
                       "timer/sensor light/on/for",
+                      "stop/not/dont/no leave/leaving/left computer/light/screen/thing/board/tv on",
                     ],
                     "solar/wind/renewable/turbine panel/power/energy/roof/electricity/turbine/use/have/get",
                     [

@@ -482,6 +482,7 @@ export const solarSystemTopic: Topic = {
                 "summer earth/we/it tilted_away/tilt_away/leans_away",
                 "tilt/lean away & summer & @no winter",
                 "sun is/gets/burns hotter/bigger/more/gas",
+                "moon",
                 "sun_goes_round/sun_goes_around/sun_moves_round/sun_orbits/earth_never_moves",
               ],
             },

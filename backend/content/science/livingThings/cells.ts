@@ -451,7 +451,7 @@ export const cellsTopic: Topic = {
                   [
                     "~wall",
                     "~chloroplast/chlorophyll/green_bits/green_parts/green_dots",
-                    "~vacuole",
+                    "~vacuole | ~bag/bubble/sac/store sap/water",
                   ],
                 ),
               ],
@@ -677,6 +677,8 @@ export const cellsTopic: Topic = {
                       "plant/grass/leaf eat/food by/animal/them/us/everything/herbivore",
                       "everything/every/all feed/live/depend on them/plant",
                       "food for animal/them/us/everything/herbivore",
+                      "plant_eaters/herbivores & meat_eaters/carnivores",
+                      "~then/next/after_that + meat_eaters/lion/fox/wolf/carnivores/they",
                       "animal/eater/everything starve/die/no_food",
                       "@no food/eat & plant/photosynthesis/start/starve",
                       "eat other/animals/herbivore/meat/them plant/that/which/who",
@@ -697,7 +699,8 @@ export const cellsTopic: Topic = {
               wrong: [
                 "animal/human make/do own food",
                 "animal/human make food",
-                "animal do/doing/does photosynthesis",
+                "animal do/doing/does/use/uses photosynthesis",
+                "animal breathe_out/make/give/produce oxygen",
                 "plant/photosynthesis take/use_up/remove/eat/suck oxygen",
                 "photosynthesis_because_it takes oxygen",
                 "animal breathe_in/eat carbon/dioxide/co2",

@@ -665,6 +665,7 @@ export const plantsTopic: Topic = {
                 mentions("pollen", "The bee carries pollen", "Name what sticks to the bee.", [
                   "~flower/plant to next/other/another/flower carry/take/bring dust/pollen/it",
                   "carry/take/bring/pick_up/picks_up/get/collect/have dust/powder",
+                  "dust/powder + another/other/next/end_up/end",
                   "drop/leave/rub it/some/them next/other/another",
                   "pollinate flower/plant/it/them/other",
                   "pollen stick/cling/catch/get/go/rub/fall/land/brush/on/in leg/body/fur/hair/back/foot/bee/wing/it/them/him/her",
@@ -708,6 +709,7 @@ export const plantsTopic: Topic = {
                   "Say what moves the seeds and where.",
                   [
                     "?thanks",
+                    "?all_over/everywhere",
                     "wind/air/breeze/gust carry/blow/take/pick/catch/move/spread/lift/push/send/help/scatter/let seed/them/it/away/far/off/new/along/up/around",
                     "catch/ride/use wind/air/breeze",
                     "in/on/by/through wind/air/breeze fly/travel/float/go/carry/away/far/blow/spread/land",

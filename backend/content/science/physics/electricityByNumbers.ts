@@ -621,6 +621,7 @@ export const electricityByNumbersTopic: Topic = {
                 "kinetic at_the_top/when_it_stops/when_still",
                 "kinetic/moving hang/stand still",
                 "friction/air give/add energy",
+                "electricity/electric/electrical",
                 "higher_and_higher/bigger_and_bigger/gets_bigger",
                 "top it_is/is/swing fastest",
                 "fastest_at_the_top",
