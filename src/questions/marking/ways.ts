@@ -56,7 +56,7 @@ const LATE_DENIALS = new Set(["नहीं", "मत"]);
 /** Without any of these, what stands behind a comma or an "and" goes on with a list: "a nucleus, a wall and …". */
 const TELLING = new Set(
   (
-    "only just i he she it we they you who that is are was were be been am its theyre has have had do does did dont doesnt didnt can cant could will " +
+    "only just i he she it we they you who that is are was were be been am its theyre has have had do does did dont doesnt didnt isnt arent wasnt werent hasnt can cant could will " +
     "wont would should may might must get gets got go goes come comes make makes made take takes took give gives gave keep " +
     "keeps let lets need needs want wants use uses help helps know think see look feel work works live lives eat eats drink " +
     "grow grows move moves turn turns carry carries put find lose loses stop stops start starts stay stays run runs fall falls " +

@@ -98,7 +98,7 @@ The owl winked one small, round watch.`,
               kind: "meaning",
               terms: [
                 termOf([
-                  "~clock + ring/strike/chime/bong/ding/go_off/set_off/off/wake/start/noise/cuckoo/crazy/mad/berserk/same_time/once/alarm/beep/sing/everywhere",
+                  "~clock + ring/strike/chime/bong/ding/go_off/went_off/set_off/wake/start/noise/cuckoo/crazy/mad/berserk/same_time/once/alarm/beep/sing/everywhere",
                   "~make/loud/huge/lots_of/much/with/by + noise/sound/fuss/row/commotion/hullabaloo",
                   "~like/as/burglar/best alarm",
                   "~bong/cuckoo/ding/ring_ring",
@@ -138,7 +138,7 @@ The owl winked one small, round watch.`,
         ],
         wrong: termOf([
           "finch grab/grabbed",
-          "owl/it slept/asleep/nothing",
+          "owl/it slept/asleep/nothing/fell/broke",
           "burglar stole/took",
           "finch chase/hit/fight/scare",
           "stop clock",

@@ -218,7 +218,7 @@ He did not say anything when he stumbled through the door. He looked at the lamp
           ),
         ],
         wrong:
-          "she/edie lazy/coward/rich/queen/princess/cheerful/whistle | ran_away | left lamp dark",
+          "she/edie lazy/coward/rich/queen/princess/cheerful/whistle | father/dad carried_the/had_to_carry/light/lit oil/can/lamp | ran_away | left lamp dark",
       },
     ],
   },

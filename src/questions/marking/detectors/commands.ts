@@ -72,7 +72,8 @@ export function commands(detect: DetectFields, answer: AnswerAnalysis): Detector
       : missed("hardly anything that belongs to the task is told");
   }
   const lines = answer.text.split("\n").filter((line) => line.trim() !== "").length;
-  const steps = Math.max(answer.sentences.length, lines, given);
+  const numbered = answer.text.match(/(?<![\w.])\d[.)]?(?= +\p{L})/gu)?.length ?? 0;
+  const steps = Math.max(answer.sentences.length, lines, given, numbered);
   const found = counted(steps, "step");
   return steps >= min ? met(found) : missed(`${found}, needs ${min}`);
 }
