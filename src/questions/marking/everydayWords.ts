@@ -4,7 +4,7 @@ export const EVERYDAY = [
   "happy happiness glad pleased cheerful delighted joyful thrilled",
   "afraid scare scary frighten frightening fright terrify terrifying petrified spooked fearful fear panic",
   "angry furious cross annoyed livid",
-  "brave bravery courageous courage bold fearless heroic gutsy daring plucky",
+  "brave bravery courageous courage bold fearless heroic gutsy guts daring plucky",
   "determined determination stubborn persistent persistence persevere perseverance resilient resilience",
   "tired exhausted exhausting shattered knackered weary",
   "caring considerate thoughtful compassionate generous selfless unselfish",

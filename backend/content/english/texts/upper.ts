@@ -688,6 +688,7 @@ The next morning Juno found Ferro standing at the library door, looking out. The
                   "~nobody/noone/only/just/hardly + library/go/visit/use/care/juno/interest/book",
                   "~library/book/it/they useless/boring/pointless/empty/forgotten/no_use/old_fashioned/ignore/waste/silly/deserted",
                   "~not/didnt/dont/never/couldnt care/go/need/want/interest/bother/visit/like/use",
+                  "~last thing/place care/want/go/think",
                   "?~nobody/only/empty/boring/useless/ignore/first/before/never/not/laugh/old/junk/used_to/begin",
                 ]),
                 termOf([
@@ -698,6 +699,7 @@ The next morning Juno found Ferro standing at the library door, looking out. The
                 ]),
                 termOf([
                   "~queue/line/crowd",
+                  "~town/people/everyone/everybody outside/at/round door/library/square",
                   "~everyone/everybody/all/lots/people/town/whole/they want/come/visit/use/love/need/queue/like",
                   "~popular/busy/full/packed",
                   "~realise/learn/understand/see need/useful/important/worth/helpful/right",

@@ -200,6 +200,7 @@ export const WHY_TOGETHER: readonly Explained[] = [
           "listen to you/us too/back/as_well/later/next",
           "feel heard/sad/hurt/important/ignored/left_out/respected/valued/upset/bad",
           "~not/dont/never/nobody let/listen/hear feel/get/be angry/left_out/sad/cross/upset/ignored",
+          "~shut_them/shut_people/ignore angry/cross/crosser/worse/fight/upset",
           "want/like them/people/others to_listen",
           "?respect/right/fair/polite/rude",
         ],
@@ -209,6 +210,7 @@ export const WHY_TOGETHER: readonly Explained[] = [
         label: "it helps to find a solution",
         ways: [
           "~find/reach solution/compromise/answer/agreement",
+          "need/want someone/somebody/other tell/show/point/see you/me/us",
           "two_heads",
           "come_up/think/make/find/get better/good/new plan/idea/answer/way",
           "better plan/idea/answer/way together/both/than",

@@ -142,6 +142,8 @@ export const WHY_CLIMATE: readonly Explained[] = [
         ways: [
           "farm/farmer/crop/harvest/field/cattle/cow + die/dry/fail/drought/lose/destroy/starve/live_from/live_off/depend/rely/ruin/most/many/@no/wash/grow_their/wither/income",
           "grow own/their food/crop",
+          "@no supermarket/shop/food crop/maize/rice/hungry/harvest/eat",
+          "maize/rice/wheat/crop/goat/cow dry/die/fail/dead",
           "drought/dry/rain/heat/flood food/crop/starve/hunger/famine/harvest",
           "?farm/crop/harvest/drought/starve",
         ],
@@ -165,7 +167,8 @@ export const WHY_CLIMATE: readonly Explained[] = [
         ways: [
           "@no hospital/doctor/medicine/nurse/ambulance/warning/help",
           "house/home/building/hut weak/mud/tin/wood/simple/fall/blow/wash/collapse/destroy/break/flimsy/arent_strong/not_strong/easily/cheap",
-          "weak/mud/tin/wood/simple/bad/flimsy/cheap house/home/building/hut",
+          "weak/mud/tin/wood/simple/bad/flimsy/cheap house/home/building/hut/roof",
+          "roof tin/mud/straw/blow/fly/off",
           "?house/hospital/hut/doctor/medicine",
         ],
         says: "Weak houses are blown away in a storm and hospitals are far off, so more people are hurt.",

@@ -796,7 +796,7 @@ export const heartAndLungsTopic: Topic = {
                     "low/less/little/slow pressure/force/push",
                     "take/stand/cope/get battering/pounding/beating/beat/thump/shove",
                     "easy/easier/quiet/gentle life/ride/flow/job",
-                    "?pressure/hard/force/push/pump/slow/fast/thump/trickle/burst/stretch/straight_from/strong/crawl/shoot/speed/weak/gravity/squeeze",
+                    "?pressure/hard/force/blast/push/pump/slow/fast/thump/trickle/burst/stretch/straight_from/strong/crawl/shoot/speed/weak/gravity/squeeze",
                   ],
                 ),
               ],

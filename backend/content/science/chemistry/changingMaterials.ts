@@ -761,6 +761,7 @@ export const changingMaterialsTopic: Topic = {
                     "water/rain/wet/damp/moisture/rainwater + make/cause/turn/react/get/attack/give/touch/on/hit metal/iron/steel/rust/chain/bike/it",
                     "rust need/happen/is/come/form water/rain/wet/damp/moisture/air/oxygen",
                     "iron/steel/metal react/rust",
+                    "sit/stand/leave/lie/left in/out puddle/rain/wet",
                     "?water/rain/wet/damp/oxygen/moisture/air/iron/steel/metal/react",
                   ],
                 ),

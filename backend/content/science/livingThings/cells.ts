@@ -676,6 +676,7 @@ export const cellsTopic: Topic = {
                       "eat plant/grass/leaf/herbivore",
                       "plant/grass/leaf eat/food by/animal/them/us/everything/herbivore",
                       "everything/every/all feed/live/depend on them/plant",
+                      "cow/sheep/rabbit/animal eat it/grass & we/us/lion/fox/wolf",
                       "food for animal/them/us/everything/herbivore",
                       "plant_eaters/herbivores & meat_eaters/carnivores",
                       "~then/next/after_that + meat_eaters/lion/fox/wolf/carnivores/they",

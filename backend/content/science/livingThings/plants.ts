@@ -666,6 +666,7 @@ export const plantsTopic: Topic = {
                   "~flower/plant to next/other/another/flower carry/take/bring dust/pollen/it",
                   "carry/take/bring/pick_up/picks_up/get/collect/have dust/powder",
                   "dust/powder + another/other/next/end_up/end",
+                  "pollen one & next/another/other",
                   "drop/leave/rub it/some/them next/other/another",
                   "pollinate flower/plant/it/them/other",
                   "pollen stick/cling/catch/get/go/rub/fall/land/brush/on/in leg/body/fur/hair/back/foot/bee/wing/it/them/him/her",
