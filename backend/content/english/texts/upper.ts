@@ -856,7 +856,7 @@ Today some of her finds are among the treasures of the Natural History Museum. S
                   "~her_name/her_work/ideas + out/missing/off/steal",
                 ]),
                 termOf([
-                  "~not/no/couldnt/cant/wasnt/werent/didnt/dont/wouldnt/never/only/banned/refuse/without + join/society/member/club/allow/chair",
+                  "~not/no/couldnt/cant/wasnt/werent/didnt/dont/wouldnt/never/only/banned/refuse/without + join/society/member/club/allowed_in/allowed_into/let_in/chair",
                   "~no women/girls",
                   "~not/couldnt/cant women/girls allow/join/in/let",
                   "~keep/shut/leave out club/society",

@@ -112,6 +112,8 @@ export const WHY_CLIMATE: readonly Explained[] = [
       "they have/are plenty/more_money/lots_of_money/lots_of_hospitals/the_best/cold/colder",
       "poorer/poor_countries make/burn/use/drive/have more/most/less carbon/cars/factories/pollution",
       "climate/weather/storm/sun wants/want/likes/hates/aims/angry",
+      "nearer_to_the_sun/closer_to_the_sun/nearer_the_sun/nearer_to_the_moon",
+      "people_there/they drive/burn/have more cars/coal/factories",
       "poorer/farmers/they lazy/careless/happy/like/enjoy",
     ],
     verdict:

@@ -11,6 +11,7 @@ export const WHY_PEOPLE_MOVE: readonly Explained[] = [
       "city are_closed/is_closed/quieter/empty/cleaner/peaceful",
       "city fresh_air/cleaner_air/cheaper/more_land/more_space",
       "farm/village have/has more/too_much/plenty work/job",
+      "village_school/village_schools/schools_in_the_village is/are better/best",
       "soil_is_better/more_space/fresh_air/peace_and_quiet/too_many_jobs",
     ],
     verdict:

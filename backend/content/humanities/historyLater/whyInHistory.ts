@@ -186,6 +186,8 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
       "women/suffragettes hate/dislike/against vote/voting",
       "suffragettes/suffragists/women/they stop/stopped/gave_up protest/campaign/fight",
       "women/suffragettes/they stayed_at_home/stayed_quiet/did_nothing",
+      "women become/became soldiers",
+      "factories had/were/have closed/shut",
       "women_were_soldiers/women_fought/women_stayed",
       "victoria/hitler/thatcher/lottery",
       "men_did_not_want/men_would_not",

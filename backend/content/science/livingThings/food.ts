@@ -830,6 +830,7 @@ export const foodTopic: Topic = {
                 ),
               ],
               wrong: [
+                "rabbit has/have more energy & fox",
                 "energy grows/increases/gets_more/gets_bigger",
                 "gain energy",
                 "fox eat grass",

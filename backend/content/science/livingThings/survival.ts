@@ -601,13 +601,13 @@ export const survivalTopic: Topic = {
                   [
                     [
                       "store/hold/keep/save/soak/full/fill/lock water/rain/moisture",
-                      "thick/fat/big/swollen/fleshy/juicy stem/trunk/body",
+                      "?thick/fat/big/swollen/fleshy/juicy stem/trunk/body",
                       "water store/keep/inside/hold/save",
                       "stem store/hold/keep/tank/sponge/swell",
                       "?stem/trunk",
                     ],
                     [
-                      "spine/spike/thorn/prickle/needle/spiky/prickly/sharp + animal/camel/leaf/leaves/protect/instead/lose/thirsty/drink/touch/steal/defend",
+                      "spine/spike/thorn/prickle/needle/spiky/prickly/sharp + animal/camel/leaf/leaves/protect/instead/lose/thirsty/touch/steal/defend",
                       "~spine/spike/thorn/prickle/needle/spiky/prickly/sharp + not/stop/cant/dont/wont/doesnt/so_nothing/nothing/nobody/keep eat/bite/away",
                       "small/no/few/without/instead leaf/leaves",
                       "leaf/leaves hasnt_got_any/havent_got_any/hasnt_any/not_have_any/doesnt_have_any/just_hasnt_got",
@@ -617,8 +617,8 @@ export const survivalTopic: Topic = {
                       "?spine/spike/thorn/prickle/needle/spiky/prickly/leaf/leaves",
                     ],
                     [
-                      "root deep/long/wide/spread/shallow/reach/water/far/rain/suck/get/quick/surface/down",
-                      "deep/long/wide/shallow/big/lots root",
+                      "root spread/reach/water/far/rain/suck/surface",
+                      "?deep/long/wide/shallow/big/lots root",
                       "?root",
                     ],
                     [
@@ -642,6 +642,7 @@ export const survivalTopic: Topic = {
                 ),
               ],
               wrong: [
+                "full_of_air/from_the_air/from_the_hot_air/catch_insects/catch_flies",
                 "has/have/grows/its big_leaves/wide_leaves/flat_leaves/big_flat_leaves/big_green_leaves/lots_of_leaves/thin_leaves",
                 "it_loses/cactus_loses lots/more water",
                 "@no store/hold/keep water",

@@ -622,6 +622,8 @@ export const electricityByNumbersTopic: Topic = {
                 "kinetic/moving hang/stand still",
                 "friction/air give/add energy",
                 "electricity/electric/electrical",
+                "top has/is/most most/all/lots/kinetic kinetic/energy_of_movement",
+                "gravity used_up/runs_out/is_gone/has_gone",
                 "higher_and_higher/bigger_and_bigger/gets_bigger",
                 "top it_is/is/swing fastest",
                 "fastest_at_the_top",
