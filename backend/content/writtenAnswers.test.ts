@@ -83,7 +83,7 @@ test("a right answer earns its marks in other words than the model's, and a wron
   const earned = (rows: typeof RIGHT) =>
     rows.map(([skill, start, answer]) => {
       const { awarded, markable } = markFreeText(written(skill, start), answer);
-      return `${answer} ${awarded === markable ? "all marks" : "not all marks"}`;
+      return `${answer} ${awarded > 0 && awarded === markable ? "all marks" : "not all marks"}`;
     });
   expect(earned(RIGHT)).toEqual(RIGHT.map(([, , answer]) => `${answer} all marks`));
   expect(earned(WRONG)).toEqual(WRONG.map(([, , answer]) => `${answer} not all marks`));

@@ -456,10 +456,10 @@ export const heartAndLungsTopic: Topic = {
               ],
             },
             {
-              ask: "Describe what blood does for your body. Give two things that it carries.",
+              ask: "What does blood carry round your body? Name two things.",
               model:
                 "Blood carries oxygen from the lungs to the muscles. It also carries food from the gut to every part of the body.",
-              minWords: 12,
+              minWords: 3,
               hint: "What does your body need everywhere, and what must it get rid of?",
               criteria: [
                 pointsFrom(
@@ -470,10 +470,11 @@ export const heartAndLungsTopic: Topic = {
                   [
                     [
                       "~carry/take/move/give/supply/send/get/pump/pass/collect/drop/pick oxygen/air/o2",
-                      "things like oxygen",
+                      "~oxygen/o2",
                       "oxygen/air to/round/around/and/from",
                     ],
                     [
+                      "~food/sugar/glucose/nutrient/vitamin/mineral/energy/protein",
                       "drop/deliver/and goodness/dinner",
                       "feed/feeds/feeding body/all/every/bits/cell/muscle/organ/you/parts",
                       "~carry/take/move/give/supply/send/get/pass/drop/pick/collect food/sugar/glucose/nutrient/vitamin/mineral/energy/goodness/protein",
@@ -482,11 +483,11 @@ export const heartAndLungsTopic: Topic = {
                     ],
                     [
                       "~carry/take/remove/move/clean/collect/rid/wash/pick waste/dioxide/co2/toxin/poison/urea",
-                      "waste/dioxide/co2/toxin/urea away/out/to/back/from/leave",
+                      "~waste/dioxide/co2/toxin/urea",
                     ],
                     "~carry water/salt",
                     "~carry/take/move/spread/keep/share heat/warmth/warm",
-                    "~carry/take/move/send hormone/medicine/insulin/adrenaline",
+                    "~hormone/medicine/insulin/adrenaline",
                     [
                       "~carry/move/contain/send cell/antibody/platelet",
                       "cell fight/kill/attack germ/disease",
