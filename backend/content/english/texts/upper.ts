@@ -854,6 +854,7 @@ Today some of her finds are among the treasures of the Natural History Museum. S
                   "~not/never/without/nobody take/pay/treat seriously/enough/her_properly",
                   "~ignore her/mary",
                   "~her_name/her_work/ideas + out/missing/off/steal",
+                  "~forget/not/didnt/never say/mention/tell/write/name/credit/thank she/her/name/mary",
                 ]),
                 termOf([
                   "~not/no/couldnt/cant/wasnt/werent/didnt/dont/wouldnt/never/only/banned/refuse/without + join/society/member/club/allowed_in/allowed_into/let_in/chair",

@@ -158,6 +158,7 @@ export const WHY_TOGETHER: readonly Explained[] = [
       "we_are_always_right/i_am_always_right",
       "have_to_agree/must_agree/have_to_do",
       "who_is_stupid/make_fun",
+      "rude/wrong/naughty to_disagree",
       "only we_are/i_am/we/i right",
       "~ears",
       "they/people are_wrong/are_stupid/are_idiots",

@@ -287,6 +287,7 @@ export const WHY_IN_HISTORY: readonly Explained[] = [
         ways: [
           "treaty/versailles disgrace/disgraceful/shameful/tear/rip",
           "because_of/due_to treaty/versailles",
+          "germany/they/people/germans/country had_to_pay/have_to_pay/must_pay/were_made_to_pay/paying",
           "versailles/treaty + hate/furious/pay/shame/revenge/stupid/mean/sad/anger/unfair/harsh/undo/tear/rip/end/army/humiliate/blame/upset/strict/rid/reverse/ignore/break/cancel/cruel/debt/bad/unhappy/@no/punish/resent/scrap/land/bitter/cheat/took_away/guilt/reparation/embarrass/loathe/weak/destroy/small/reject",
           "reparation/fine/debt pay/money/huge/germany/cost/hate/unfair",
           "german/people/they/germany humiliate/shame/blame/cheat/punish/angry/bitter/embarrassed war/treaty/lose/first/world",

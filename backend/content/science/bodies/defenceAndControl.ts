@@ -704,6 +704,8 @@ export const defenceAndControlTopic: Topic = {
                 "from_the_stomach/from_the_liver",
                 "kidneys",
                 "adrenaline/adrenalin",
+                "brain tell/tells/stop",
+                "when you sleep",
                 "liver release/make/let glucose/sugar",
                 "glycogen into/to/become glucose/sugar",
                 "pancreas store/absorb/eat/filter/clean/keep sugar/glucose",
