@@ -189,9 +189,12 @@ He did not say anything when he stumbled through the door. He looked at the lamp
               terms: [
                 "~brave",
                 termOf([
-                  "~determined/strong/tough/hardworking/hard_working/patient/strong_willed/gritty/tireless/dedicated/disciplined/unstoppable/fighter",
+                  "~determined/tough/strong_willed/gritty/unstoppable/fighter/stubborn",
                   "~not/doesnt/never/didnt/wont/dont give/stop_trying/quit",
                 ]),
+                "~strong",
+                "~hardworking/hard_working/tireless/dedicated/disciplined",
+                "~patient",
                 "~responsible/sensible/reliable/mature/trustworthy/careful/clever/thoughtful/helpful/dutiful/independent/grown_up/dependable/resourceful",
                 "~love/care/loyal/good_daughter/kind/worry/faithful/devoted",
               ],

@@ -212,6 +212,7 @@ export const WHY_TOGETHER: readonly Explained[] = [
         label: "it helps to find a solution",
         ways: [
           "~find/reach solution/compromise/answer/agreement",
+          "see/seen/spot/spotted/notice/noticed/find problem/mistake/hole/fault/danger with/in/your/our/the",
           "need/want someone/somebody/other tell/show/point/see you/me/us",
           "two_heads",
           "come_up/think/make/find/get better/good/new plan/idea/answer/way",

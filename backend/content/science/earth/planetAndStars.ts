@@ -640,6 +640,7 @@ export const planetAndStarsTopic: Topic = {
                       "less/save/reduce/waste/not/dont/use_less electricity/energy/power/light",
                       "timer/sensor light/on/for",
                       "stop/not/dont/no leave/leaving/left computer/light/screen/thing/board/tv on",
+                      "~turn/switch/not/stop/dont/no engine/idling/idle",
                     ],
                     "solar/wind/renewable/turbine panel/power/energy/roof/electricity/turbine/use/have/get",
                     [
