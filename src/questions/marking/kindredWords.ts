@@ -41,6 +41,7 @@ const KINDRED = [
   "germ bacteria virus pathogen microbe",
   "rub wipe brush smear",
   "thing stuff",
+  "not dont doesnt didnt wont isnt arent wasnt werent hasnt havent",
   "buy purchase",
   "rubbish trash garbage litter",
   "absorb soak suck slurp gulp swallow",

@@ -857,6 +857,8 @@ export const chemistryByNumbersTopic: Topic = {
                 "catalyst/iron melts",
                 "temperature of_the_room/room/outside",
                 "450 highest/best yield",
+                "450 yield is_highest/is_best",
+                "heat/450 makes_more/gives_more/gives_the_most ammonia/yield",
                 "~save/saves heating",
                 "takes_in/absorbs/needs heat",
               ],

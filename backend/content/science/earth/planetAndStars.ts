@@ -578,6 +578,8 @@ export const planetAndStarsTopic: Topic = {
                   "Name the gas that burning gives off.",
                   [
                     "carbon/dioxide/co2 from fuel/coal/burning/oil",
+                    "smoke/fume/exhaust has/contain/is/with/full carbon/dioxide/co2",
+                    "carbon/dioxide/co2 in smoke/fume/exhaust/it",
                     "burn/fuel/coal/oil/it/they/fire/gas/that/which/car/petrol/factory make/give/release/put/let/send/cause/emit/add/mean/fill/get/pollute/go carbon/co2/greenhouse/gas/fume/smoke/dioxide",
                     "carbon/co2/dioxide/greenhouse/gas/fume come/go/release/given/emit/get/put/enter/into/up/rise/build air/atmosphere/sky/out/off/burn",
                     "more/extra/lots/too carbon/co2/dioxide/greenhouse",
@@ -902,6 +904,8 @@ export const planetAndStarsTopic: Topic = {
               wrong: [
                 "universe/space shrink/smaller/ending/contract/collapse/stays_the_same",
                 "shrinking/contracting",
+                "star/galaxy/galaxies/universe getting/gets/is/are warmer/hotter",
+                "red_light is hotter",
                 "~universe/space isnt/not/never/stopped expand/growing",
                 "wavelength/wave/light short/squash",
                 "towards_us/getting_closer/come_closer",

@@ -583,6 +583,7 @@ export const survivalTopic: Topic = {
                 "fur_is/coat_is thin/black/brown/dark",
                 "fur/fat/coat let heat/warmth out",
                 "keep_cool/stay_cool/stays_cool/keeps_cool/keep_it_cool",
+                "paws_are_small/feet_are_small/so_that_it_sinks/so_it_sinks",
                 "small_feet/small_paws/big_ears/long_ears",
                 "sink into",
               ],
