@@ -45,7 +45,7 @@ export function ResultCard({ report }: { report: TestReport }) {
       {unread > 0 && (
         <p style={{ ...TEXT, marginTop: 8 }}>
           🕓 {counted(unread, "answer")} in your own words could not be marked here. A grown-up may
-          find that you did even better.
+          find that you did better than this.
         </p>
       )}
       {grade && (

@@ -50,7 +50,7 @@ test("an answer that only a person can judge is not called wrong", async () => {
     correctAnswer: "The muscles need oxygen.",
   } as ReviewEntry;
   see({ review: [entry] });
-  expect(await words("Result")).toContain("you did even better");
+  expect(await words("Result")).toContain("you did better than this");
   const item = page.getByRole("article");
   await expect.element(item).toHaveTextContent("it may be worth 2 marks more");
   await expect.element(item).not.toHaveTextContent("Correct:");
