@@ -52,6 +52,8 @@ export interface Mark {
   blank: boolean;
   /** A written answer that only a person can judge. */
   undecided?: boolean;
+  /** The marks of the paper that wait for that person. */
+  open?: number;
   /** From 0 to 1: how much of the answer was right. */
   credit: number;
   earned: number;

@@ -42,7 +42,8 @@ function glyph({ badge, shapes = ["●"] }: CardFlavour, index: number): string 
 
 function stateOf(chosen: boolean, verdict: Verdict): ChoiceState {
   if (verdict === "right") return "right";
-  return chosen ? (verdict ?? "chosen") : "open";
+  if (!chosen) return "open";
+  return verdict === "wrong" ? "wrong" : "chosen";
 }
 
 /** The answers to choose from, as a list or as the bold fields of a quiz. */

@@ -39,5 +39,5 @@ export function isPartMarked({ correct, marksEarned = 0 }: ReviewEntry): boolean
 
 export function reviewTone(entry: ReviewEntry): Tone {
   if (entry.correct) return "success";
-  return isPartMarked(entry) ? "warning" : "danger";
+  return entry.undecided || isPartMarked(entry) ? "warning" : "danger";
 }
