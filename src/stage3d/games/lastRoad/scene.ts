@@ -1,5 +1,6 @@
 import { Fog, InstancedMesh, Matrix4, Mesh, Object3D, Quaternion, SpotLight, Vector3 } from "three";
 import { P } from "../../../../art/kit/palette.ts";
+import { prefersReducedMotion } from "../../../core/access/motion.ts";
 import { clamp, lerp } from "../../../core/numbers.ts";
 import { Character } from "../../kit/characters.ts";
 import { makeHitFx } from "../../kit/hitFx.ts";
@@ -28,6 +29,8 @@ const MOST_DRUMS = 12;
 /** How long a drum flies that was hit. */
 const TOSS = 0.9;
 const PEOPLE = ["farmer", "worker", "casual2"];
+/** For children who asked for less motion the picture does not widen with speed. */
+const CALM_VIEW = 56;
 /** Behind the driver, or all trucks would show their dark side. */
 const SUN = [-26, 30, 14] as const;
 
@@ -179,7 +182,8 @@ export async function buildScene(stage: StageHandle, run: Run, look: Look) {
     }
     camera.position.copy(fx.jitter(eye));
     camera.lookAt(towards);
-    pose.view = lerp(pose.view, 46 + 0.26 * speed + 9 * pose.push, share(4));
+    const wide = prefersReducedMotion() ? CALM_VIEW : 46 + 0.26 * speed + 9 * pose.push;
+    pose.view = lerp(pose.view, wide, share(4));
     stage.setView(pose.view);
   }
 
