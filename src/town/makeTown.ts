@@ -5,7 +5,7 @@ import { fnv1a } from "../core/text.ts";
 import { ownWords } from "../core/useOwnWords.ts";
 import { createInput } from "../stage3d/kit/input.ts";
 import { loadSky } from "../stage3d/kit/kitModels.ts";
-import { FONT } from "../stage3d/kit/lettering.ts";
+import { bringLetters } from "../stage3d/kit/lettering.ts";
 import { loadCharacterModel, loadRealManifest } from "../stage3d/kit/models.ts";
 import { SoftShadows } from "../stage3d/kit/softShadows.ts";
 import { createStage } from "../stage3d/kit/stage.ts";
@@ -82,7 +82,7 @@ export async function makeTown(canvas: HTMLCanvasElement, options: TownOptions =
     loadShelves(subject, theme),
     loadCharacterModel(avatar).catch(() => null),
     loadRealManifest(),
-    document.fonts?.load(`600 20px ${FONT}`).catch(() => {}),
+    bringLetters(),
   ]);
   const sky = Number.parseInt(look.haze.slice(1), 16);
   const stage = createStage(canvas, {

@@ -9,7 +9,7 @@ import type {
   WorldStatus,
 } from "../contract.ts";
 import { createInput, type InputHandle } from "./input.ts";
-import { FONT } from "./lettering.ts";
+import { bringLetters } from "./lettering.ts";
 import { BOARDS } from "./signs.ts";
 import { createStage, type StageHandle, type StageOptions } from "./stage.ts";
 import { hasWebGL } from "./webgl.ts";
@@ -73,7 +73,7 @@ export async function openWorld<Status extends object, Hooks extends object = ob
   };
   try {
     // Signs are painted once, so their letters must be there.
-    await document.fonts?.load(`600 20px ${FONT}`).catch(() => {});
+    await bringLetters();
     const game = await build({
       stage,
       input,
