@@ -211,10 +211,10 @@ export function showRace(games: Games, sport: Race): Act {
       return;
     }
     const isUpright = camera.aspect < 1;
-    const more = isUpright ? 1.6 : 0;
+    const more = isUpright ? (isWater ? 3.4 : 1.6) : 0;
     // An upright phone is narrow: between the runner and the answers, both can be seen.
     const { gate } = sport;
-    const aside = isUpright ? 0.5 : mount ? 0.45 : 0;
+    const aside = isUpright ? (mount ? 0.5 : 0.8) : mount ? 0.45 : 0;
     const side = gate ? MathUtils.lerp(x, middleOf(gate), aside) : x;
     if (isWater) {
       wanted.eye.set(side + 0.3, 3.7, z + 6.4 + more);

@@ -50,7 +50,7 @@ export function showSnooker(games: Games, sport: Snooker): Act {
     plates = sport.balls
       .filter(({ kind }) => kind === "option")
       .map((ball) => {
-        const size = { wide: 0.42, high: 0.17 };
+        const size = { wide: 0.46, high: 0.2 };
         return { ball, sign: signs.value(match.values[ball.value]!, { ...place(ball), ...size }) };
       });
     official.put({ x: -3.4, z: -2.6, turn: 1 }).play("idle");
@@ -79,7 +79,7 @@ export function showSnooker(games: Games, sport: Snooker): Act {
     for (const { sign, ball } of plates) {
       const over = place(ball, ball.isPotted ? -9 : CLOTH + LIFTS[ball.value]!);
       Object.assign(sign, over);
-      const foot = { ...over, y: over.y - 0.08 };
+      const foot = { ...over, y: over.y - 0.1 };
       if (!ball.isPotted) guide.lay(place(ball), foot, 0.007, P.straw);
     }
     signs.moved();

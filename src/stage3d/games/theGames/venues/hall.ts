@@ -45,9 +45,10 @@ export function openHall(portraits: Portraits, sport: EventInfo["sport"], isOpen
     middle: { x: 0, z: 0, far: 20 },
     above: { eye: new Vector3(wide / 2 + 6, 11, -deep / 2 - 4), wide: 20 },
     fans: {
-      eye: new Vector3(wide / 2 - 2, 3, 0),
-      towards: new Vector3(-wide / 2 - 5, 4.2, -2),
-      ...{ wide: 9, high: 7 },
+      eye: new Vector3(-wide / 2 + 3.2, 2.6, 0),
+      towards: new Vector3(-wide / 2 - 5, 4.2, -1.5),
+      wide: 7,
+      high: 5.4,
     },
     update(passed, _, cheer) {
       seconds += passed;

@@ -39,9 +39,10 @@ export function openSnookerRoom(portraits: Portraits): Venue {
     middle: { x: 0, z: 0, far: 7 },
     above: { eye: new Vector3(5, 3.4, -6), wide: 6 },
     fans: {
-      eye: new Vector3(5, 1.8, 0),
-      towards: new Vector3(-wide / 2 - 1.5, 1.9, -1),
-      ...{ wide: 6, high: 4 },
+      eye: new Vector3(-wide / 2 + 4, 1.9, 2.2),
+      towards: new Vector3(-wide / 2 - 1.5, 1.9, 2.6),
+      wide: 4.6,
+      high: 3.4,
     },
     update(passed, _, cheer) {
       seconds += passed;
