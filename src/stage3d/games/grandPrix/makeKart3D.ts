@@ -1,7 +1,7 @@
 import { arcadeSfx } from "../../../core/media/arcadeSfx.ts";
 import { engineHum } from "../../../core/media/engineHum.ts";
 import { clamp } from "../../../core/numbers.ts";
-import type { WorldOptions } from "../../contract.ts";
+import type { FinishRecord, WorldOptions } from "../../contract.ts";
 import { characterIds } from "../../kit/models.ts";
 import { openWorld } from "../../kit/openWorld.ts";
 import { screenPoint } from "../../kit/signs.ts";
@@ -11,7 +11,19 @@ import { type News, newRace } from "./rules/race.ts";
 import { stepRace } from "./rules/step.ts";
 import { buildScene } from "./scene.ts";
 
-interface KartOptions extends WorldOptions {
+interface KartEnd extends FinishRecord {
+  place: number;
+  right: number;
+  wrong: number;
+  taken: number;
+  stolen: number;
+  clipped: number;
+  fell: number;
+  laps: number;
+  circuit: string;
+}
+
+interface KartOptions extends WorldOptions<KartEnd> {
   /** Who drives the child's kart, and who the others. */
   hero?: string;
   rivals?: readonly string[];
@@ -112,13 +124,24 @@ export function makeKart3D(canvas: HTMLCanvasElement, options: KartOptions = {})
           }),
         ];
         return {
-          ...{ game: "grand-prix", circuit: circuit.name, skin: circuit.biome },
-          ...{ lap: Math.min(race.lap, laps), laps, place },
+          game: "grand-prix",
+          circuit: circuit.name,
+          skin: circuit.biome,
+          lap: Math.min(race.lap, laps),
+          laps,
+          place,
           speed: Math.round(KMH * race.speed),
           boost: Math.round(10 * race.boost) / 10,
           drifting: race.drift > 0,
           countdown: Math.max(0, Math.round(-10 * race.clock) / 10),
-          ...{ right, wrong, taken, stolen, clipped, fell, cones, hits },
+          right,
+          wrong,
+          taken,
+          stolen,
+          clipped,
+          fell,
+          cones,
+          hits,
           obstacles: race.obstacles.length,
           spinning: race.spin > 0,
           slipping: race.slip > 0,

@@ -139,8 +139,13 @@ function lightShafts(to: number, random: Random): InstancedMesh {
   const shafts = new InstancedMesh(
     new CylinderGeometry(0.7, 3.2, 90, 6, 1, true),
     new MeshBasicMaterial({
-      ...{ color: "#fff2b8", transparent: true, opacity: 0.055, blending: AdditiveBlending },
-      ...{ depthWrite: false, side: DoubleSide, fog: false },
+      color: "#fff2b8",
+      transparent: true,
+      opacity: 0.055,
+      blending: AdditiveBlending,
+      depthWrite: false,
+      side: DoubleSide,
+      fog: false,
     }),
     count,
   );
@@ -165,7 +170,11 @@ function fireflies(to: number, random: Random) {
   shape.setAttribute("position", new BufferAttribute(new Float32Array(places.flat()), 3));
   const time = { value: 0 };
   const material = new PointsMaterial({
-    ...{ color: "#fff6b0", size: 0.42, transparent: true, opacity: 0.9, depthWrite: false },
+    color: "#fff6b0",
+    size: 0.42,
+    transparent: true,
+    opacity: 0.9,
+    depthWrite: false,
   });
   material.onBeforeCompile = (shader) => {
     shader.uniforms.time = time;

@@ -1,13 +1,22 @@
 import { arcadeSfx } from "../../../core/media/arcadeSfx.ts";
 import { engineHum } from "../../../core/media/engineHum.ts";
-import type { WorldOptions } from "../../contract.ts";
+import type { FinishRecord, WorldOptions } from "../../contract.ts";
 import { openWorld } from "../../kit/openWorld.ts";
 import { screenPoint } from "../../kit/signs.ts";
 import { lookOf } from "./landscape.ts";
 import { drumsAfter, type News, newRun, placeOf, type RoadOptions, step } from "./rules.ts";
 import { buildScene } from "./scene.ts";
 
-interface LastRoadOptions extends WorldOptions, RoadOptions {
+interface LastRoadEnd extends FinishRecord {
+  reason: "arrived" | "out-of-fuel";
+  dist: number;
+  right: number;
+  wrong: number;
+  taken: number;
+  place: number;
+}
+
+interface LastRoadOptions extends WorldOptions<LastRoadEnd>, RoadOptions {
   biome?: string;
   /** A dust storm, from 0 to 1. */
   dust?: number;
@@ -65,8 +74,14 @@ export function makeFuelRun3D(canvas: HTMLCanvasElement, options: LastRoadOption
           ...rivals.map(({ name, x }) => ({ name, x: Math.round(x), me: false })),
         ];
         return {
-          ...{ fuel: Math.round(run.fuel), dist, speed: Math.round(run.speed) },
-          ...{ right, wrong, taken, stolen, clipped },
+          fuel: Math.round(run.fuel),
+          dist,
+          speed: Math.round(run.speed),
+          right,
+          wrong,
+          taken,
+          stolen,
+          clipped,
           prompt: next?.question.prompt,
           n: next?.question.n,
           options: next?.drums.map(({ value }) => value),

@@ -76,8 +76,17 @@ export async function buildScene(stage: StageHandle, run: Run, look: Look) {
   const gains = [textSprite(stage.lib, "+ FUEL", GAIN), textSprite(stage.lib, "SPILLED", LOSS)];
   for (const gain of gains) gain.visible = false;
   scene.add(
-    ...[...land, ...things, depot, ...wrecks, drums, trucks.group],
-    ...[shadows.mesh, effects.dust.mesh, effects.sparks.mesh, signs.group, wind.mesh],
+    ...land,
+    ...things,
+    depot,
+    ...wrecks,
+    drums,
+    trucks.group,
+    shadows.mesh,
+    effects.dust.mesh,
+    effects.sparks.mesh,
+    signs.group,
+    wind.mesh,
     ...gains,
     ...crowd.map(({ root }) => root),
   );
@@ -106,7 +115,12 @@ export async function buildScene(stage: StageHandle, run: Run, look: Look) {
       const aside = clamp(rival.targetZ - rival.z, -8, 8);
       const turn = -0.04 * aside;
       trucks.put(i + 1, {
-        ...{ x: rival.x, z: rival.z, turn, lean: 0, far: rival.x, steer: aside / 8 },
+        x: rival.x,
+        z: rival.z,
+        turn,
+        lean: 0,
+        far: rival.x,
+        steer: aside / 8,
         bounce: shake(rival.x, rival.v),
       });
       // What comes that near to the camera would fill the picture.

@@ -1,7 +1,7 @@
 import { arcadeSfx } from "../../../core/media/arcadeSfx.ts";
 import { engineHum } from "../../../core/media/engineHum.ts";
 import { clamp } from "../../../core/numbers.ts";
-import type { WorldOptions } from "../../contract.ts";
+import type { FinishRecord, WorldOptions } from "../../contract.ts";
 import { openWorld } from "../../kit/openWorld.ts";
 import { screenPoint } from "../../kit/signs.ts";
 import { ROUTE_PALETTES } from "./palettes.ts";
@@ -9,7 +9,22 @@ import { routeAt } from "./rules/routes.ts";
 import { type News, newRush, stepRush } from "./rules/rush.ts";
 import { buildScene } from "./scene.ts";
 
-interface RushHourOptions extends WorldOptions {
+interface RushHourEnd extends FinishRecord {
+  reason: "arrived" | "time";
+  right: number;
+  wrong: number;
+  crashes: number;
+  clipped: number;
+  route: string;
+  /** Seconds: what it took, and what was left. */
+  time?: number;
+  left?: number;
+  /** Metres, when the clock ran out before the flag. */
+  dist?: number;
+  of?: number;
+}
+
+interface RushHourOptions extends WorldOptions<RushHourEnd> {
   /** The model of the child's car. */
   car?: string;
 }
@@ -76,14 +91,24 @@ export function makeRushHour3D(canvas: HTMLCanvasElement, options: RushHourOptio
         const { x, state } = input;
         const row = end ? null : next;
         return {
-          ...{ game: "rush-hour", route: route.name, skin: route.biome, lanes: road.lanes },
+          game: "rush-hour",
+          route: route.name,
+          skin: route.biome,
+          lanes: road.lanes,
           clock: Math.max(0, Math.round(clock)),
-          ...{ dist: Math.round(s), of: Math.round(road.len) },
+          dist: Math.round(s),
+          of: Math.round(road.len),
           pct: Math.round((100 * s) / road.len),
           speed: Math.round(KMH * speed),
           boost: Math.round(10 * boost) / 10,
           lane: road.laneOf(rush.d),
-          ...{ right, wrong, asked, crashes, clipped, bonus, penalty },
+          right,
+          wrong,
+          asked,
+          crashes,
+          clipped,
+          bonus,
+          penalty,
           traffic: traffic.length,
           countdown: Math.max(0, Math.round(-10 * time) / 10),
           prompt: row?.question.prompt,

@@ -79,8 +79,16 @@ export async function buildScene(stage: StageHandle, rush: Rush, car: string) {
   scene.add(
     ...layLand(road, land, palette),
     ...layRoad(path, road.lanes, palette),
-    ...[...meshes, flag, home, gantry.group, shadows.mesh, marks.mesh, fleet.group],
-    ...[...effects.meshes, wind.mesh, ...(weather ? [weather.mesh] : [])],
+    ...meshes,
+    flag,
+    home,
+    gantry.group,
+    shadows.mesh,
+    marks.mesh,
+    fleet.group,
+    ...effects.meshes,
+    wind.mesh,
+    ...(weather ? [weather.mesh] : []),
     ...(isNight ? lightLamps(lamps) : []),
     signs.group,
   );

@@ -109,11 +109,29 @@ interface Start {
 
 export function newBattle({ level, ask, random = Math.random }: Start): Battle {
   const battle: Battle = {
-    ...{ level, of: 4 + Math.floor(level / 2), most: Math.min(2 + Math.floor(level / 3), 5) },
-    ...{ pace: 3.4 + 0.6 * level, time: 0, hp: HULL, aim: 0, powder: 0.55, selected: 0 },
-    ...{ guns: [], question: { prompt: "", opts: [], ans: "" }, loading: 0, ships: [] },
-    ...{ spawned: 0, balls: [], sunk: 0, right: 0, wrong: 0, wasted: 0, end: null, news: [] },
-    ...{ ask, random },
+    level,
+    of: 4 + Math.floor(level / 2),
+    most: Math.min(2 + Math.floor(level / 3), 5),
+    pace: 3.4 + 0.6 * level,
+    time: 0,
+    hp: HULL,
+    aim: 0,
+    powder: 0.55,
+    selected: 0,
+    guns: [],
+    question: { prompt: "", opts: [], ans: "" },
+    loading: 0,
+    ships: [],
+    spawned: 0,
+    balls: [],
+    sunk: 0,
+    right: 0,
+    wrong: 0,
+    wasted: 0,
+    end: null,
+    news: [],
+    ask,
+    random,
   };
   spawn(battle);
   spawn(battle);
@@ -149,7 +167,10 @@ function spawn(battle: Battle): void {
     bearing: spawned === 0 ? 0.25 * spread : (spawned + 0.3 * spread) * sector,
     range: 110 + 60 * random(),
     orbit: (0.012 + 0.018 * random()) * (random() < 0.5 ? -1 : 1),
-    ...{ isLeaving: false, hp: ENEMY_HULL, sinking: 0, question: null },
+    isLeaving: false,
+    hp: ENEMY_HULL,
+    sinking: 0,
+    question: null,
   });
   battle.spawned += 1;
 }
@@ -184,7 +205,10 @@ export function fire(battle: Battle): void {
   const to = placeOf({ bearing: aim, range: shotReach(powder) });
   battle.news.push({ kind: "shot", gun: selected });
   battle.balls.push({
-    ...{ gun: selected, from: muzzleOf(battle, selected), to, share: 0 },
+    gun: selected,
+    from: muzzleOf(battle, selected),
+    to,
+    share: 0,
     target: ship && ok ? ship : null,
   });
   if (!ship) {

@@ -74,7 +74,11 @@ export async function buildScene(stage: StageHandle, battle: Battle, crew: reado
   sun.intensity = 2.3;
 
   const sea = new Sea({
-    ...{ swells: SWELLS, colour: "#2f9fc4", crest: "#a5e9e4", size: 1500, cells: 116 },
+    swells: SWELLS,
+    colour: "#2f9fc4",
+    crest: "#a5e9e4",
+    size: 1500,
+    cells: 116,
   });
   const islands = mergeStill(layIslands(part));
   const deck = new Deck(lib, part, crew);

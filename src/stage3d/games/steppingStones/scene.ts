@@ -51,8 +51,12 @@ export async function buildScene(stage: StageHandle, crossing: Crossing, hero: C
   groundMesh.scale.setScalar(2);
 
   const sea = new Sea({
-    ...{ swells: SWELLS, colour: "#3fb6bf", crest: "#9fe8df" },
-    ...{ size: 420, cells: 110, opacity: 0.84 },
+    swells: SWELLS,
+    colour: "#3fb6bf",
+    crest: "#9fe8df",
+    size: 420,
+    cells: 110,
+    opacity: 0.84,
   });
   const rocks = new InstancedMesh(
     mergeToys([{ model: part("stepping-stone") }]),

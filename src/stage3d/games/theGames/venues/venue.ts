@@ -21,7 +21,7 @@ export interface Banner extends Place {
 }
 
 /** Where a sport is played. The middle of its field is the origin, and athletes look towards -z. */
-export interface Venue {
+export interface VenueHandle {
   /** Everything that is there before anybody competes. */
   body: Group;
   /** The colour behind it all; without one there is the sky. */
