@@ -92,10 +92,10 @@ test("a battle report whose reply is lost goes out again when the network is bac
   const before = await pointsOf(page);
   await game.waitFor();
   await master();
-  await page.getByText(/^There is no network just now\. Your battle report/).waitFor();
+  await page.getByText(/^Your battle report is saved/).waitFor();
 
   await page.context().setOffline(false);
-  await page.getByText("Your battle report has arrived.").waitFor();
+  await page.getByText("Victory!").waitFor();
   expect(keys).toEqual([keys[0], keys[0]]);
   await expect.poll(() => pointsOf(page)).toBe(before + 10);
 });

@@ -8,6 +8,7 @@ const KEPT = [
   "src/core/signOut.ts",
   // What waits on the device is sent whenever the network is there.
   "src/sw-register/offline.ts",
+  "src/sw-register/queue.ts",
 ];
 
 /** A chain of timeouts may take a breath as long as this. */

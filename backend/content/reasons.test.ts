@@ -38,6 +38,8 @@ test.each([
   [0, "needs rules", "Rules make school unfair, so we need them."],
   [1, "power in 1933", "Hitler came to power because of unemployment and he wanted it."],
   [1, "power in 1933", "There was unemployment and people were angry and sad."],
+  [2, "refugees", "A flood washed away their house and their fields."],
+  [2, "needs rules", "So nobody gets hurt in the corridor."],
   [2, "power in 1933", "Millions had no work, so they voted for anyone who promised jobs."],
 ])("%i marks for why “%s”: %s", (marks, why, answer) => {
   expect(marksFor(why, answer)).toBe(`${marks} of 2: ${answer}`);

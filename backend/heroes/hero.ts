@@ -5,6 +5,7 @@ import {
   INSTRUMENT_CATEGORIES,
 } from "../../src/town/data/heroes.ts";
 import { notFound } from "../core/http.ts";
+import type { Call } from "../core/router.ts";
 import { type Child, childRecords } from "../core/store.ts";
 import { earnStudyPoints } from "../rewards/studyPoints.ts";
 
@@ -56,11 +57,17 @@ interface Heard {
   correct: boolean;
 }
 
+interface Honed extends Pick<Call, "now" | "doneAt"> {
+  /** How many questions were answered. */
+  total: number;
+  heard: readonly Heard[];
+}
+
 /** What a game has honed, judged by the answers that the back-end has heard of. */
 export function hone(
   child: Child,
   game: { powerId: string; rung: number } | { categoryId: string; difficulty: number },
-  { total, heard, now }: { total: number; heard: readonly Heard[]; now: number },
+  { total, heard, now, doneAt }: Honed,
 ) {
   const own = hero(child);
   const isPower = "powerId" in game;
@@ -77,7 +84,7 @@ export function hone(
   const cleared = isEnough && step <= before + 1;
   const isNew = cleared && step > before;
   if (isNew) own.levels[id] = step;
-  const awarded = isNew ? earnStudyPoints(child, POINTS, "Honed a power", now) : 0;
+  const awarded = isNew ? earnStudyPoints(child, POINTS, "Honed a power", doneAt) : 0;
   const level = levelOf(child, id);
   return { cleared, master: cleared && level === highest, level, awarded };
 }

@@ -2,7 +2,7 @@ import { clamp } from "../../src/core/numbers.ts";
 import type { HoneAward } from "../../src/forge/powerForge/honeAward.ts";
 import type { Call } from "../core/router.ts";
 import { type Child, childRecords } from "../core/store.ts";
-import { DAY_MS, dayOf, daysBefore } from "../learner/days.ts";
+import { DAY_MS, dayOf, daysBefore, monthOf, recordsBy } from "../learner/days.ts";
 import { earnStudyPoints } from "../rewards/studyPoints.ts";
 
 /** For a run in which most answers were right. */
@@ -21,19 +21,7 @@ const honing = childRecords("honing", () => ({
 }));
 
 /** How many chapters were honed in a month, by answers that were known. */
-const chapters = childRecords("honedChapters", () => ({ month: "", count: 0 }));
-
-export function chaptersHoned(child: Child, month: string): number {
-  const own = chapters(child);
-  return own.month === month ? own.count : 0;
-}
-
-function countChapter(child: Child, month: string): void {
-  const own = chapters(child);
-  // What a device kept from last month comes too late.
-  if (month < own.month) return;
-  Object.assign(own, { month, count: chaptersHoned(child, month) + 1 });
-}
+export const chaptersHoned = recordsBy("month", monthOf)("honedChapters", () => ({ count: 0 }));
 
 export interface Heard {
   at: number;
@@ -68,7 +56,7 @@ export function payHoning(
   own.honedAt = Object.fromEntries([...old.filter(([id]) => id !== skillId), [skillId, now]]);
 
   const day = dayOf(child, doneAt);
-  if (points > 0) countChapter(child, day.slice(0, 7));
+  if (points > 0) chaptersHoned(child, doneAt).count += 1;
   const isNewDay = points > 0 && own.day < day;
   if (isNewDay) {
     own.streak = own.day === daysBefore(day) ? own.streak + 1 : 1;

@@ -3,16 +3,16 @@ import type { VillainWeek } from "../content/heroes/villains/parseWeeks.ts";
 import { WEEKS } from "../content/heroes/villains/weeks.ts";
 import { badRequest } from "../core/http.ts";
 import type { Call } from "../core/router.ts";
-import { childRecords, sharedRecords } from "../core/store.ts";
-import { DAY_MS, dayOf } from "../learner/days.ts";
+import { type Child, sharedRecords } from "../core/store.ts";
+import { DAY_MS, dayOf, recordsBy } from "../learner/days.ts";
 import { earnStudyPoints } from "../rewards/studyPoints.ts";
 import { hero } from "./hero.ts";
 
 /** For a clue. Two siblings who solve a little more than half of all clues save a city. */
 const POINTS = 3;
 const CLUES_EACH = 10;
-/** Where it is still Sunday, last week goes on. */
-const WEEKS_KEPT = 2;
+/** Last week goes on where it is still Sunday, and for what arrives late; elsewhere the next has begun. */
+const WEEKS_KEPT = 3;
 const WEEK_MS = 7 * DAY_MS;
 /** The first week's Monday. */
 const FIRST = Date.UTC(2026, 0, 5);
@@ -30,22 +30,25 @@ interface Shield {
 
 const shields = sharedRecords("heroWeeks", (): Shield[] => []);
 
-const solvedClues = childRecords("heroClues", () => ({
-  monday: "",
+/** How many weeks after the first one it is, on the child's own clocks. */
+const weekOf = (child: Child, time: number) =>
+  Math.floor((Date.parse(dayOf(child, time)) - FIRST) / WEEK_MS);
+
+const mondayOf = (child: Child, time: number) =>
+  new Date(FIRST + weekOf(child, time) * WEEK_MS).toISOString().slice(0, 10);
+
+const solvedClues = recordsBy("monday", mondayOf)("heroClues", () => ({
   solved: [] as { mystery: number; clue: number }[],
 }));
 
-/** The week on the child's own clocks. */
-function weekOf({ child, now }: Caller): { monday: string; villain: VillainWeek } {
-  const day = Date.parse(dayOf(child, now));
-  const count = Math.floor((day - FIRST) / WEEK_MS);
-  const monday = new Date(FIRST + count * WEEK_MS).toISOString().slice(0, 10);
-  const place = ((count % WEEKS.length) + WEEKS.length) % WEEKS.length;
-  return { monday, villain: WEEKS[place]! };
+function villainOf({ child, now }: Caller): VillainWeek {
+  const place = weekOf(child, now) % WEEKS.length;
+  return WEEKS.at(place)!;
 }
 
+/** The week in which the call's time lies. */
 function open(call: Caller) {
-  const { monday, villain } = weekOf(call);
+  const { monday, solved } = solvedClues(call.child, call.now);
   const all = shields(call);
   let shield = all.find((one) => one.monday === monday);
   if (!shield) {
@@ -56,9 +59,7 @@ function open(call: Caller) {
     all.sort((a, b) => (a.monday < b.monday ? -1 : 1));
     all.splice(0, all.length - WEEKS_KEPT);
   }
-  const own = solvedClues(call.child);
-  if (own.monday !== monday) Object.assign(own, { monday, solved: [] });
-  return { villain, shield, solved: own.solved };
+  return { villain: villainOf(call), shield, solved };
 }
 
 const standing = ({ solves, target }: Shield) => ({

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { QUEST_LANDS, stageKey } from "../../src/activities/quest/questLands.ts";
 import { pick, seededRandom } from "../../src/core/random.ts";
 import { DEMO_CHILDREN, STUDY_POINTS_A_DAY } from "../core/settings.ts";
 import { purse } from "../rewards/points.ts";
@@ -81,6 +82,50 @@ test("what was done without a network counts for its own day, once", async () =>
   await finish("morning", 1);
   expect(diary(amber.child)).toMatchObject({ freezes: 1, frozen: [] });
   expect(await amber.get("/kid/today")).toMatchObject({ streak: 5 });
+});
+
+test("training, clues, levels, stages and battles count for the day, week and month of the child", async () => {
+  const { clock, signIn } = await startTestApi();
+  // A Monday, the first of June: yesterday was another week and another month.
+  clock.now = Date.UTC(2026, 5, 1, 9);
+  const amber = await signIn("Amber");
+  const { days } = diary(amber.child);
+  const late = (path: string, body: object) => amber.post(`${path}?ago=${DAY_MS}`, body);
+  const answer = async (topic: string) => {
+    for (let n = 0; n < 10; n++)
+      await late("/study/attempt", { topic, difficulty: "easy", correct: true });
+  };
+  const clue = { mystery: 1, clue: 1, ok: true };
+  await answer("number-bonds");
+  for (const [path, body, points] of [
+    ["/hero/hone", { powerId: "gauge", rung: 1, right: 10, total: 10 }, 10],
+    ["/hero/week/solve", clue, 13],
+    ["/kid/activity-level/a2-ocean-wizard", { score: 1 }, 13],
+    ["/kid/activity-level/a2-ocean-wizard", { score: 1, levelUp: true }, 13],
+    ["/kid/activity-level/a2-ocean-wizard", { score: 1, levelUp: true }, 18],
+  ] as const) {
+    await late(path, body);
+    expect([path, days["2026-05-31"]!.points]).toEqual([path, points]);
+  }
+  expect(days["2026-06-01"]).toBeUndefined();
+
+  const { coins } = purse(amber.child);
+  const stages = QUEST_LANDS.flatMap((land) => [0, 1, 2, 3].map((i) => stageKey(land, i)));
+  for (const key of stages.slice(0, 10))
+    await late("/kid/quest/clear", { stageKey: key, stars: 3 });
+  await amber.post("/kid/quest/clear", { stageKey: stages[10], stars: 3 });
+  expect(purse(amber.child).coins).toBe(coins + 66);
+
+  // Last week's clue, told again, is no other one; this week's is.
+  expect(await late("/hero/week/solve", clue)).toMatchObject({ shield: 1, counted: false });
+  expect(await amber.post("/hero/week/solve", clue)).toMatchObject({ shield: 1, counted: true });
+
+  clock.now += 1;
+  await answer("add-fractions");
+  const skill = { skillLabel: "Add and subtract fractions", subject: "maths" };
+  const { state, weak } = await late("/siege/battle", { ...skill, correct: 10, answered: 10 });
+  // Maths is what the villain of May fears.
+  expect([weak, state.damage, state.me.battlesToday]).toEqual([true, 0, 0]);
 });
 
 test("a program that makes up days has each day's points once", async () => {

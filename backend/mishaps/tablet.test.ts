@@ -5,6 +5,7 @@ import { afterEach, expect, test, vi } from "vitest";
 import { pick, randInt, seededRandom } from "../../src/core/random.ts";
 import { logOf } from "../learner/activityLog.ts";
 import { dayOf, diary } from "../learner/days.ts";
+import { levelOf } from "../learner/gameLevels.ts";
 import { attempts } from "../routes/offline.ts";
 import { drawFate, startFailingBackEnd } from "./failingBackEnd.ts";
 import { makeTablet, type Room } from "./tablet.ts";
@@ -16,23 +17,27 @@ const SEED = Number(process.env.MISHAP_SEED ?? 1);
 const ROUND = 40;
 const HOUR = 3_600_000;
 
+type Tab = Awaited<ReturnType<ReturnType<typeof makeTablet>["openTab"]>>;
+
 const folder = mkdtempSync(join(tmpdir(), "tablet-"));
 afterEach(() => {
-  vi.useRealTimers();
   vi.unstubAllGlobals();
+  vi.useRealTimers();
   rmSync(folder, { recursive: true, force: true });
 });
+
+const KINDS = ["Answer", "Answer", "Book", "Game"] as const;
 
 interface Finished {
   what: string;
   kid: string;
   day: string;
-  isAnswer: boolean;
+  kind: (typeof KINDS)[number];
   /** It was called saved, or the device had room for it. */
   isKept: boolean;
 }
 
-test(`${STEPS} steps of children who share a tablet: what is saved counts once, for its child and its day`, async () => {
+test(`${STEPS} steps of children who share a tablet and its two tabs: what is saved counts once, for its child and its day`, async () => {
   vi.spyOn(console, "error").mockReturnValue();
   vi.useFakeTimers({
     now: Date.UTC(2026, 5, 10, 15),
@@ -64,46 +69,57 @@ test(`${STEPS} steps of children who share a tablet: what is saved counts once, 
   let finished: Finished[] = [];
   let count = 0;
   const answered: Record<string, number> = {};
-  const finish = () => {
-    const isAnswer = random() < 0.5;
+  const finish = (tab: Tab) => {
+    const kind = pick(KINDS, random);
     const one: Finished = {
-      what: `${isAnswer ? "Answer" : "Book"} ${++count}`,
-      kid: tablet.kid(),
+      what: `${kind} ${++count}`,
+      kid: tab.kid(),
       day: dayOf({}, Date.now()),
-      isAnswer,
+      kind,
       isKept: tablet.room() === "all",
     };
     finished.push(one);
-    if (isAnswer) tablet.answer(one.what);
+    if (kind === "Answer") tab.answer(one.what);
+    else if (kind === "Game") tab.play(one.what);
     else
-      tablet.log(one.what).then((isSaved) => {
+      tab.log(one.what).then((isSaved) => {
         one.isKept ||= isSaved;
       });
   };
 
   /** Whom something was credited to, and for which day. */
-  const creditsFor = ({ what, isAnswer, day }: Finished) =>
-    Object.values(backEnd.children()).flatMap((child) =>
-      isAnswer
-        ? attempts(child).flatMap(({ question }) => (question === what ? `${child.id} ${day}` : []))
-        : logOf(child).flatMap(({ title, at }) =>
-            title === what ? `${child.id} ${dayOf(child, at)}` : [],
-          ),
-    );
+  const creditsFor = ({ what, kind, day }: Finished) =>
+    Object.values(backEnd.children()).flatMap((child) => {
+      const own = `${child.id} ${day}`;
+      if (kind === "Answer")
+        return attempts(child).flatMap(({ question }) => (question === what ? own : []));
+      if (kind === "Game") return Array<string>(levelOf(child, what).plays).fill(own);
+      return logOf(child).flatMap(({ title, at }) =>
+        title === what ? `${child.id} ${dayOf(child, at)}` : [],
+      );
+    });
 
-  await tablet.reopen();
-  await tablet.signIn(0);
+  const tabs: Tab[] = [];
+  for (const place of [0, 1]) {
+    tabs[place] = await tablet.openTab();
+    await tabs[place].signIn(place);
+  }
   for (let step = 1; step <= STEPS; step++) {
     isCalm = false;
     const dice = random();
-    if (dice < 0.6) finish();
+    const place = randInt(0, 1, random);
+    const tab = tabs[place]!;
+    if (dice < 0.6) finish(tab);
     else if (dice < 0.7)
       tablet.setRoom(pick<Room>(["all", "all", "local storage", "none"], random));
-    else if (dice < 0.8) tablet.flush(dice < 0.75);
+    else if (dice < 0.8) tab.flush(dice < 0.75);
     else {
-      if (dice < 0.9) await tablet.reopen();
+      if (dice < 0.9) {
+        tab.close();
+        tabs[place] = await tablet.openTab();
+      }
       isCalm = true;
-      await tablet.signIn(randInt(0, 2, random));
+      await tabs[place]!.signIn(randInt(0, 2, random));
       isCalm = false;
     }
     await wait(random() < 0.05 ? randInt(1, 12, random) * HOUR : randInt(0, 8000, random));
@@ -113,16 +129,19 @@ test(`${STEPS} steps of children who share a tablet: what is saved counts once, 
     tablet.setRoom("all");
     await wait(60_000);
     for (const child of [0, 1, 2]) {
-      await tablet.signIn(child);
-      await wait(1000);
-      tablet.flush(true);
-      await wait(1000);
+      for (const tab of tabs) {
+        await tab.signIn(child);
+        await wait(1000);
+        tab.flush(true);
+        await wait(1000);
+      }
     }
     for (const one of finished) {
       const credits = creditsFor(one);
       if (credits.length > 0 || one.isKept)
         expect(credits, one.what).toEqual([`${one.kid} ${one.day}`]);
-      if (one.isAnswer && credits[0]) answered[credits[0]] = (answered[credits[0]] ?? 0) + 1;
+      if (one.kind === "Answer" && credits[0])
+        answered[credits[0]] = (answered[credits[0]] ?? 0) + 1;
     }
     expect(tablet.waiting()).toBe(0);
     finished = [];

@@ -1,3 +1,4 @@
+import { AsyncLocalStorage } from "node:async_hooks";
 import { vi } from "vitest";
 import type { LoginReply } from "../../src/core/session.ts";
 import type { QueueItem } from "../../src/sw-register/types.ts";
@@ -11,38 +12,71 @@ interface Reply {
   record: unknown;
 }
 
+interface Tab {
+  isOpen: boolean;
+  session: ReturnType<typeof makeStorage>;
+}
+
 const never = new Promise<never>(() => {});
 const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
 
+function makeStorage(isFull = () => false) {
+  const entries = new Map<string, string>();
+  return {
+    get length() {
+      return entries.size;
+    },
+    key: (place: number) => [...entries.keys()][place] ?? null,
+    getItem: (key: string) => entries.get(key) ?? null,
+    removeItem: (key: string) => void entries.delete(key),
+    setItem(key: string, value: string) {
+      if (isFull()) throw new Error("QuotaExceededError");
+      entries.set(key, value);
+    },
+  };
+}
+
 /**
- * A tablet that children share, with the app's own queue in one tab after the other. `serve` gives the
- * back-end's reply, or what becomes of a request without one. Needs a clock that the test moves on.
+ * A tablet that children share, with the app's own queue in each of its tabs. `serve` gives the back-end's
+ * reply, or what becomes of a request without one. Needs a clock that the test moves on.
  */
 export function makeTablet(serve: (url: string, init: RequestInit) => Promise<Reply>) {
   const queue = new Map<string, QueueItem>();
   let room: Room = "all";
-  let tab = 0;
 
-  const storage = (isFull = () => false) => {
-    const entries = new Map<string, string>();
-    return {
-      getItem: (key: string) => entries.get(key) ?? null,
-      removeItem: (key: string) => void entries.delete(key),
-      setItem(key: string, value: string) {
-        if (isFull()) throw new Error("QuotaExceededError");
-        entries.set(key, value);
-      },
-    };
-  };
+  /** In which tab something runs. */
+  const running = new AsyncLocalStorage<Tab | undefined>();
+  const session = () => running.getStore()!.session;
+  const { setTimeout: clock } = globalThis;
+  vi.stubGlobal("setTimeout", (work: () => void, ms: number) => {
+    const tab = running.getStore();
+    // Nothing goes on in a tab that was closed.
+    return clock(() => {
+      if (!tab || tab.isOpen) running.run(tab, work);
+    }, ms);
+  });
   vi.stubGlobal(
     "localStorage",
-    storage(() => room === "none"),
+    makeStorage(() => room === "none"),
   );
+  vi.stubGlobal("sessionStorage", {
+    getItem: (key: string) => session().getItem(key),
+    removeItem: (key: string) => session().removeItem(key),
+    setItem: (key: string, value: string) => session().setItem(key, value),
+  });
+  vi.stubGlobal("window", { dispatchEvent() {} });
+  vi.stubGlobal("navigator", {});
+  vi.stubGlobal("fetch", async (address: string, init: RequestInit) => {
+    const tab = running.getStore();
+    const { pathname, search } = new URL(address);
+    const { status, record } = await running.run(undefined, () => serve(pathname + search, init));
+    return tab?.isOpen ? new Response(JSON.stringify(record), { status }) : never;
+  });
 
   /** What a tab has asked for is done, also when the tab is closed before it hears of it. */
-  const databaseOf = (own: number) => {
+  const databaseOf = (tab: Tab) => {
     const ask = async <T>(work: () => T) => {
-      if (tab !== own) return never;
+      if (!tab.isOpen) return never;
       const result = work();
       await pause(3);
       return result;
@@ -59,53 +93,54 @@ export function makeTablet(serve: (url: string, init: RequestInit) => Promise<Re
     };
   };
 
-  const openTab = async () => {
-    tab += 1;
-    const own = tab;
-    // Nothing goes on in the tab that was open before. It sets the clock back as well.
-    const now = Date.now();
-    vi.clearAllTimers();
-    vi.setSystemTime(now);
+  const load = async (tab: Tab) => {
     vi.resetModules();
-    vi.doMock("../../src/sw-register/database.ts", () => databaseOf(own));
-    vi.stubGlobal("sessionStorage", storage());
-    vi.stubGlobal("window", { dispatchEvent() {} });
-    vi.stubGlobal("navigator", {});
-    vi.stubGlobal("fetch", async (address: string, init: RequestInit) => {
-      const { pathname, search } = new URL(address);
-      const { status, record } = await serve(pathname + search, init);
-      return new Response(JSON.stringify(record), { status });
-    });
+    vi.doMock("../../src/sw-register/database.ts", () => databaseOf(tab));
+    const { keepDeedsWith, postDone } = await import("../../src/core/progress.ts");
+    const queue = await import("../../src/sw-register/queue.ts");
+    keepDeedsWith(queue.sendDeed, queue.waitingDeeds);
     const { apiRequest } = await import("../../src/core/api.ts");
+    const { recordGame } = await import("../../src/core/gameLevels.ts");
     const session = await import("../../src/core/session.ts");
-    return { apiRequest, ...session, ...(await import("../../src/sw-register/queue.ts")) };
+    return { ...queue, ...session, apiRequest, postDone, recordGame };
   };
-  let app: Awaited<ReturnType<typeof openTab>>;
 
   return {
-    kid: () => String(app.readKid()?.id),
     room: () => room,
     setRoom(next: Room) {
       room = next;
     },
-    async reopen() {
-      app = await openTab();
-    },
-    async signIn(index: number) {
-      app.endSession();
-      const { kidId, pin } = DEMO_CHILDREN[index]!;
-      app.startSession(await app.apiRequest<LoginReply>("POST", "/auth/kid/login", { kidId, pin }));
-      app.flushQueue();
-    },
-    flush: (force: boolean) => app.flushQueue({ force }),
-    answer: (question: string) =>
-      app.sendAttempt({ question, correct: true, topic: "offline-pack" }),
-    /** Whether the child hears that it counts, or that it is saved. */
-    log: (title: string) =>
-      app.sendDeed("/kid/activity", { type: "reading", title }).then(
-        () => true,
-        () => false,
-      ),
     waiting: () => queue.size,
+    async openTab() {
+      const tab: Tab = { isOpen: true, session: makeStorage() };
+      const here = <T>(work: () => T) => running.run(tab, work);
+      const app = await here(() => load(tab));
+      return {
+        close() {
+          tab.isOpen = false;
+        },
+        kid: () => here(() => String(app.readKid()?.id)),
+        signIn: (index: number) =>
+          here(async () => {
+            app.endSession();
+            const { kidId, pin } = DEMO_CHILDREN[index]!;
+            const body = { kidId, pin };
+            app.startSession(await app.apiRequest<LoginReply>("POST", "/auth/kid/login", body));
+            app.flushQueue();
+          }),
+        flush: (force: boolean) => here(() => app.flushQueue({ force })),
+        answer: (question: string) =>
+          here(() => app.sendAttempt({ question, correct: true, topic: "offline-pack" })),
+        play: (game: string) => here(() => app.recordGame(game, 1, true)),
+        /** Whether the child hears that it counts, or that it is saved. */
+        log: (title: string) =>
+          here(() =>
+            app.postDone("/kid/activity", { type: "reading", title }).then(
+              () => true,
+              () => false,
+            ),
+          ),
+      };
+    },
   };
 }

@@ -148,7 +148,7 @@ export const activitiesRoutes: Route[] = [
   {
     method: "POST",
     path: "/kid/activity-level/:id",
-    answer: ({ child, params, body, now }) => {
+    answer: ({ child, params, body, doneAt }) => {
       const given = fields(body);
       const { score } = given;
       if (typeof score !== "number") throw badRequest('"score" must be a number');
@@ -165,7 +165,7 @@ export const activitiesRoutes: Route[] = [
         plays: plays + 1,
       };
       all[game] = next;
-      const awarded = payWorldTiers(child, game, now);
+      const awarded = payWorldTiers(child, game, doneAt);
       return awarded > 0 ? { ...next, awarded } : next;
     },
   },

@@ -33,7 +33,7 @@ export const heroCityRoutes: Route[] = [
   {
     method: "POST",
     path: "/hero/hone",
-    answer: ({ child, body, now }) => {
+    answer: ({ child, body, now, doneAt }) => {
       const given = fields(body);
       const total = whole(given, "total", 1, ANSWERS);
       whole(given, "right", 0, total);
@@ -41,7 +41,7 @@ export const heroCityRoutes: Route[] = [
         given.powerId === undefined
           ? { categoryId: text(given, "categoryId"), difficulty: whole(given, "difficulty", 1, 3) }
           : { powerId: text(given, "powerId"), rung: whole(given, "rung", 1, RUNGS) };
-      return hone(child, game, { total, heard: attempts(child), now });
+      return hone(child, game, { total, heard: attempts(child), now, doneAt });
     },
   },
   {
@@ -56,7 +56,7 @@ export const heroCityRoutes: Route[] = [
       const given = fields(call.body);
       const mystery = whole(given, "mystery", 1, MOST);
       const clue = whole(given, "clue", 1, MOST);
-      return solveClue(call, { mystery, clue, ok: flag(given, "ok") });
+      return solveClue({ ...call, now: call.doneAt }, { mystery, clue, ok: flag(given, "ok") });
     },
   },
 ];

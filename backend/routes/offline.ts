@@ -91,7 +91,7 @@ export const offlineRoutes: Route[] = [
   {
     method: "POST",
     path: "/kid/srs/:deck",
-    answer: ({ child, params, body, now }) => {
+    answer: ({ child, params, body, doneAt }) => {
       const deck = deckName(params);
       const reviews = list(fields(body), "reviews", MOST_REVIEWS).map((review): SrsReview => {
         const given = fields(review);
@@ -101,7 +101,7 @@ export const offlineRoutes: Route[] = [
       if (!Object.hasOwn(all, deck) && Object.keys(all).length >= MOST_DECKS) {
         throw badRequest("There are too many decks");
       }
-      const cards = Object.entries(applyReviews(stateOf(all, deck), reviews, now));
+      const cards = Object.entries(applyReviews(stateOf(all, deck), reviews, doneAt));
       all[deck] = Object.fromEntries(cards.slice(-CARDS_KEPT));
     },
   },

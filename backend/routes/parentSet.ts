@@ -56,9 +56,9 @@ export const parentSetRoutes: Route[] = [
   {
     method: "POST",
     path: "/kid/reading",
-    answer: ({ child, body, now }) => {
+    answer: ({ child, body, doneAt }) => {
       const given = fields(body);
-      logReading(child, text(given, "title", 400), whole(given, "minutes", 0, 24 * 60), now);
+      logReading(child, text(given, "title", 400), whole(given, "minutes", 0, 24 * 60), doneAt);
     },
   },
   {

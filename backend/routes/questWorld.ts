@@ -33,7 +33,7 @@ export const questWorldRoutes: Route[] = [
     method: "POST",
     path: "/kid/quest/clear",
     repeatable: true,
-    answer: ({ child, body, now }) => {
+    answer: ({ child, body, doneAt }) => {
       const given = fields(body);
       const key = text(given, "stageKey", 60);
       const stars = whole(given, "stars", 1, 3);
@@ -41,7 +41,7 @@ export const questWorldRoutes: Route[] = [
       const own = cleared(child);
       const more = Math.max(0, stars - (own[key] ?? 0));
       own[key] = (own[key] ?? 0) + more;
-      const coins = questCoins(child, more * COINS_PER_STAR, now);
+      const coins = questCoins(child, more * COINS_PER_STAR, doneAt);
       purse(child).coins += coins;
       return { stars: own[key], coins };
     },

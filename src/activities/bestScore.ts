@@ -6,6 +6,7 @@ export function readBest(key: string): number {
   return Math.max(0, Number(readText("local", ownKey(key))) || 0);
 }
 
+/** Another tab may have a better one by now. */
 export function keepBest(key: string, score: number): void {
-  writeText("local", ownKey(key), String(score));
+  writeText("local", ownKey(key), String(Math.max(score, readBest(key))));
 }

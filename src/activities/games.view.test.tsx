@@ -200,11 +200,10 @@ test("a tables battle takes digits only, counts an empty answer as wrong, and en
     ]);
 });
 
-test("a cleared stage is sent when its result appears, and again later when that failed", async () => {
-  const replies = [refuse(503, "Away"), {}];
+test("a cleared stage is sent when its result appears, and opens the next one without a reply, too", async () => {
   const sent = serveSums({
     "GET /kid/quest": { cleared: {} },
-    "POST /kid/quest/clear": () => replies.shift(),
+    "POST /kid/quest/clear": refuse(503, "Away"),
   });
   signIn("amber");
   show(<QuestWorld back={none} year={3} />);
@@ -226,10 +225,5 @@ test("a cleared stage is sent when its result appears, and again later when that
   expect(clears()).toEqual([clear]);
   unmountAll();
   show(<QuestWorld back={none} year={3} />);
-  await expect.poll(clears).toEqual([clear, clear]);
   await expect.element(text("1/5 stages cleared · 2⭐")).toBeVisible();
-  unmountAll();
-  show(<QuestWorld back={none} year={3} />);
-  await expect.element(button("Number Kingdom: Stage 1")).toBeVisible();
-  expect(clears()).toHaveLength(2);
 });

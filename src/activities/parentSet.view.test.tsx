@@ -1,6 +1,8 @@
-import { afterEach, expect, test, vi } from "vitest";
+import { afterEach, expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { listen, refuse, type SentRequest, serveApi, show } from "../../tests/view.tsx";
+import { apiRequest } from "../core/api.ts";
+import { keepDeedsWith } from "../core/progress.ts";
 import { Chores } from "./chores/Chores.tsx";
 import { Flashcards } from "./flashcards/Flashcards.tsx";
 import { MakeDo } from "./makeDo/MakeDo.tsx";
@@ -147,6 +149,31 @@ test("a deck is played to its end, and its praise does not speak of the next one
   await button("Finish (+8⭐)").click();
   await expect.element(button(/One\s*1 cards/)).toBeVisible();
   expect(page.getByText("Deck complete!").query()).toBeNull();
+});
+
+test("what is finished on a dead line is saved, and no list that fails to come denies it", async () => {
+  let isLost = false;
+  const list = (entries: unknown[]) => () => (isLost ? refuse(503, "We can't reach it") : entries);
+  serveApi({
+    "GET /kid/decks": list([{ id: "food", title: "Food", cards: 1 }]),
+    "GET /kid/decks/food": { id: "food", title: "Food", cards: [{ front: "le pain", back: "b" }] },
+    "GET /kid/reading": list([]),
+  });
+  keepDeedsWith(async () => null);
+  onTestFinished(() => keepDeedsWith((path, body) => apiRequest("POST", path, body)));
+  show(<Flashcards back={none} />);
+  await button(/Food\s*1 cards/).click();
+  isLost = true;
+  await button("Finish (+8⭐)").click();
+  await expect.element(page.getByText(/^Deck complete! It is saved/)).toBeVisible();
+  isLost = false;
+  show(<Reading back={none} />);
+  await page.getByPlaceholder("Book or chapter title").fill("Matilda");
+  isLost = true;
+  await button("Log it (+15⭐ when approved)").click();
+  await expect.element(page.getByText(/^Saved! It goes to a parent/)).toBeVisible();
+  await new Promise((done) => setTimeout(done, 100));
+  expect(page.getByText("We can't reach it").query()).toBeNull();
 });
 
 test("a quiz is checked when every question has an answer, with the paper's own seed", async () => {

@@ -28,6 +28,8 @@ export function useActivityLevel(id: string): ActivityLevel {
   const record = useCallback(
     async (score = 0, levelUp = false) => {
       const recorded = recordGame(id, score, levelUp).then(show);
+      // On a slow line the reply is long in coming, and the next game begins.
+      show();
       await finishActivity({ kind: "game" });
       await recorded;
     },

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { ApiError, apiRequest, errorText } from "./api.ts";
 import { featureOn, loadFeatures } from "./features.ts";
+import { gameLevel, recordGame } from "./gameLevels.ts";
 import { getLang, setLang, speechLocale, translate } from "./language.ts";
 import { clamp, percentOf } from "./numbers.ts";
 import { ownKey } from "./ownKey.ts";
@@ -9,6 +10,7 @@ import { asAction } from "./requestKeys.ts";
 import { endSession, isSignedIn, setRegion, startSession } from "./session.ts";
 import { setSignInAgain } from "./signInAgain.ts";
 import { closeSessions, signOut } from "./signOut.ts";
+import { deckStats, recordReview } from "./srs.ts";
 import { readText, writeText } from "./storage.ts";
 import { escapeHtml, fnv1a, safeUrl } from "./text.ts";
 
@@ -264,6 +266,24 @@ test("on a full device nobody's work is touched when a sibling signs in", () => 
   }
   signIn("theo");
   expect(saved()).toBeNull();
+});
+
+test("two regions' children with the same id share nothing, and the first keeps what was there", async () => {
+  for (const name of ["sessionStorage", "localStorage"]) vi.stubGlobal(name, storage());
+  answer(503, "");
+  // As an older version left it.
+  localStorage.setItem("game_levels_amber", '{"arc-a":{"level":2,"best":5,"plays":1}}');
+  const levelIn = async (region: string, score: number) => {
+    startSession({ token: "t", kid: { id: "amber" }, region });
+    await recordGame("arc-a", score, true);
+    return gameLevel("arc-a");
+  };
+  expect(await levelIn("uk", 6)).toEqual({ level: 3, best: 6, plays: 2 });
+  expect(await levelIn("us", 1)).toEqual({ level: 2, best: 1, plays: 1 });
+  expect(await levelIn("uk", 4)).toEqual({ level: 4, best: 6, plays: 3 });
+  recordReview("vocab", "cat", true);
+  startSession({ token: "t", kid: { id: "amber" }, region: "us" });
+  expect(deckStats("vocab", [{ word: "cat" }]).fresh).toBe(1);
 });
 
 test("nothing is bought under a key that the device cannot keep", async () => {

@@ -1,8 +1,7 @@
-import { apiRequest, wasJudged } from "./api.ts";
-import { inTime } from "./inTime.ts";
-import { newKey } from "./requestKeys.ts";
-import { readKid } from "./session.ts";
-import { readJson, writeJson } from "./storage.ts";
+import { apiRequest } from "./api.ts";
+import { postDone, waitingDeeds } from "./progress.ts";
+import { childName } from "./session.ts";
+import { readJson, writeJson, writeText } from "./storage.ts";
 
 export interface GameLevel {
   level: number;
@@ -10,86 +9,66 @@ export interface GameLevel {
   plays: number;
 }
 
-/** A finished game that the back-end has not confirmed yet. */
 interface GameResult {
-  /** The back-end counts it once by this. */
-  id: string;
-  game: string;
   score: number;
   levelUp: boolean;
 }
 
 const pathOf = (game: string) => `/kid/activity-level/${encodeURIComponent(game)}`;
 
-const childId = () => readKid()?.id ?? "";
-const readResults = (kid: string) => readJson<GameResult[]>("local", `game_results_${kid}`) ?? [];
-const writeResults = (kid: string, results: GameResult[]) =>
-  writeJson("local", `game_results_${kid}`, results);
+/** The levels of the signed-in child. When a reply comes, somebody else may be here. */
+const levelsKey = () => `game_levels_${childName()}`;
+const readLevels = (key: string) =>
+  new Map<string, GameLevel>(Object.entries(readJson("local", key) ?? {}));
 
-/** The levels as the back-end last told them. */
-const readLevels = (kid: string) =>
-  new Map<string, GameLevel>(Object.entries(readJson("local", `game_levels_${kid}`) ?? {}));
+/** The child's level in a game, with all that they have played on this device. */
+export const gameLevel = (game: string): GameLevel =>
+  readLevels(levelsKey()).get(game) ?? { level: 1, best: 0, plays: 0 };
 
-function keepLevel(kid: string, game: string, reply: Partial<GameLevel>): void {
-  const { level, best, plays } = reply;
-  const told = { level: level || 1, best: best || 0, plays: plays || 0 };
-  const levels = readLevels(kid).set(game, told);
-  writeJson("local", `game_levels_${kid}`, Object.fromEntries(levels));
+function keepLevel(key: string, game: string, told: Partial<GameLevel>): void {
+  const { level, best, plays } = told;
+  const known = { level: level || 1, best: best || 0, plays: plays || 0 };
+  writeJson("local", key, Object.fromEntries(readLevels(key).set(game, known)));
 }
 
-/** A game's level: what the back-end has told, and on top what it has not heard yet. */
-export function gameLevel(game: string): GameLevel {
-  const kid = childId();
-  return readResults(kid)
-    .filter((result) => result.game === game)
-    .reduce(
-      ({ level, best, plays }, { score, levelUp }) => ({
-        level: levelUp ? level + 1 : level,
-        best: Math.max(best, score),
-        plays: plays + 1,
-      }),
-      readLevels(kid).get(game) ?? { level: 1, best: 0, plays: 0 },
-    );
-}
+const after = ({ level, best, plays }: GameLevel, { score, levelUp }: GameResult): GameLevel => ({
+  level: levelUp ? level + 1 : level,
+  best: Math.max(best, score),
+  plays: plays + 1,
+});
 
 /** Asks the back-end for a game's level. Without a reply the device's stays. */
 export async function pullGameLevel(game: string): Promise<void> {
-  const kid = childId();
+  const key = levelsKey();
+  sendOldResults();
   try {
-    keepLevel(kid, game, await apiRequest("GET", pathOf(game)));
+    const {
+      level = 1,
+      best = 0,
+      plays = 0,
+    } = await apiRequest<Partial<GameLevel>>("GET", pathOf(game));
+    const unheard = await waitingDeeds<GameResult>(pathOf(game));
+    keepLevel(key, game, unheard.reduce(after, { level, best, plays }));
   } catch {
     // The device knows the level well enough.
   }
 }
 
-async function send(kid: string, { id, game, score, levelUp }: GameResult): Promise<void> {
-  const body = { score, levelUp };
-  try {
-    const reply = apiRequest("POST", pathOf(game), body, { "Idempotency-Key": id });
-    keepLevel(kid, game, await inTime(reply));
-  } catch (error) {
-    if (!wasJudged(error)) throw error;
-  }
-  const others = readResults(kid).filter((result) => result.id !== id);
-  writeResults(kid, others);
-}
-
-/** Keeps a finished game and tells the back-end, now or when there is a network again. Never fails. */
+/** Counts a finished game, here and, now or later, for the back-end. Never fails. */
 export async function recordGame(game: string, score: number, levelUp: boolean): Promise<void> {
-  const kid = childId();
-  const result = { id: newKey(), game, score, levelUp };
-  writeResults(kid, [...readResults(kid), result]);
-  await send(kid, result).catch(() => {});
+  const key = levelsKey();
+  const result: GameResult = { score, levelUp };
+  keepLevel(key, game, after(gameLevel(game), result));
+  const take = (told: Partial<GameLevel>) => keepLevel(key, game, told);
+  const reply = await postDone(pathOf(game), result, take).catch(() => null);
+  if (reply) take(reply);
 }
 
-/** Sends the signed-in child's games that no reply has come for. Never fails. */
-export async function sendGameResults(): Promise<void> {
-  const kid = childId();
-  for (const result of readResults(kid)) {
-    try {
-      if (childId() === kid) await send(kid, result);
-    } catch {
-      return;
-    }
-  }
+/** Sends what an older version has kept back. */
+function sendOldResults(): void {
+  const key = `game_results_${childName()}`;
+  const old = readJson<(GameResult & { game: string })[]>("local", key) ?? [];
+  if (old.length === 0) return;
+  for (const { game, score, levelUp } of old) void recordGame(game, score, levelUp);
+  writeText("local", key, null);
 }

@@ -1,11 +1,12 @@
-import { afterEach, expect, test, vi } from "vitest";
+import { afterEach, expect, onTestFinished, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
-import { serveApi, show } from "../../tests/view.tsx";
+import { serveApi, show, unmountAll } from "../../tests/view.tsx";
 import { gridCellProps, gridProps } from "./access/grid.ts";
 import { squareLabel } from "./access/squares.ts";
 import { gameTier, useActivityLevel } from "./activityLevel.ts";
+import { apiRequest } from "./api.ts";
 import { getToday } from "./cachedReads.ts";
-import { sendGameResults } from "./gameLevels.ts";
+import { gameLevel } from "./gameLevels.ts";
 import {
   NarratedText,
   narrationTokens,
@@ -13,7 +14,7 @@ import {
   wordAtCharacter,
 } from "./media/narration.tsx";
 import { topicEmoji } from "./media/topicEmoji.ts";
-import { awardPoints, SESSION_END_EVENT } from "./progress.ts";
+import { awardPoints, keepDeedsWith, SESSION_END_EVENT } from "./progress.ts";
 import { filterByBand } from "./readingBand.ts";
 import { readAhead, useApiData } from "./useApiData.ts";
 
@@ -55,14 +56,20 @@ test("arrow keys move over a board, past a disabled cell and never off its rows"
   expect(pressed).toHaveBeenCalledTimes(1);
 });
 
-test("a game's level goes up without a network too, and the back-end hears of it once", async () => {
-  let online = true;
-  const sent = serveApi({
-    "GET /kid/activity-level/arc-a": { level: 2, best: 7, plays: 3 },
-    "POST /kid/activity-level/arc-a": () =>
-      online ? { level: 3, best: 9, plays: 4 } : new Response("", { status: 503 }),
-    "POST /kid/learn-complete": {},
-  });
+test("a game's level goes up without a network, and is the back-end's with what waits here", async () => {
+  const told = { level: 2, best: 7, plays: 3 };
+  serveApi({ "GET /kid/activity-level/arc-a": told, "POST /kid/learn-complete": {} });
+  const waits: object[] = [];
+  const hearing: ((reply: never) => void)[] = [];
+  keepDeedsWith(
+    async (path, body, later) => {
+      if (/level/.test(path)) waits.push(body);
+      if (/level/.test(path) && later) hearing.push(later);
+      return null;
+    },
+    async () => waits as never[],
+  );
+  onTestFinished(() => keepDeedsWith((path, body) => apiRequest("POST", path, body)));
   function Game() {
     const { level, best, record } = useActivityLevel("arc-a");
     return (
@@ -74,19 +81,14 @@ test("a game's level goes up without a network too, and the back-end hears of it
   }
   show(<Game />);
   await page.getByText("level 2, best 7").click();
-  await expect.element(page.getByText("level 3, best 9")).toBeVisible();
-  online = false;
   await page.getByText("level 3, best 9").click();
   await expect.element(page.getByText("level 4, best 9")).toBeVisible();
-  await sendGameResults();
-  online = true;
-  await sendGameResults();
-  await sendGameResults();
-  const results = sent.filter(({ path, method }) => method === "POST" && /level/.test(path));
-  expect(results.map(({ body }) => body)).toEqual(Array(4).fill({ score: 9, levelUp: true }));
-  const [won, ...again] = results.map(({ headers }) => headers["Idempotency-Key"]);
-  expect(new Set(again).size).toBe(1);
-  expect(again).not.toContain(won);
+  expect(waits).toEqual(Array(2).fill({ score: 9, levelUp: true }));
+  unmountAll();
+  show(<Game />);
+  await expect.element(page.getByText("level 4, best 9")).toBeVisible();
+  hearing[1]!({ level: 6, best: 9, plays: 8 } as never);
+  expect(gameLevel("arc-a").level).toBe(6);
 });
 
 test("points raise the end of a session only when some were given", async () => {

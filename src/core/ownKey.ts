@@ -1,4 +1,4 @@
-import { readKid } from "./session.ts";
+import { childName } from "./session.ts";
 import { readText, writeText } from "./storage.ts";
 
 /**
@@ -7,7 +7,7 @@ import { readText, writeText } from "./storage.ts";
  * belongs to the child who was here first.
  */
 export function ownKey(key: string): string {
-  const kid = readKid()?.id;
+  const kid = childName();
   if (!kid) return key;
   const own = `${key}_of_${kid}`;
   if (readText("local", own) !== null) return own;

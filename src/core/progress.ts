@@ -3,17 +3,36 @@ import { apiRequest } from "./api.ts";
 /** For a child who has earned something when the day has no more points to give. */
 export const NO_MORE_TODAY = "You've earned all the ⭐ there are for today!";
 
-/** Posts what a child has done. Null when it waits on the device; fails when it was refused. */
-type PostDone = <Reply>(path: string, body: object) => Promise<Reply | null>;
+/**
+ * Posts what a child has done. Null when it waits on the device: the network is gone, or only slow, and
+ * `later` hears the reply that comes after all. Fails when it was refused.
+ */
+type PostDone = <Reply>(
+  path: string,
+  body: object,
+  later?: (reply: Reply) => void,
+) => Promise<Reply | null>;
 
 let post: PostDone = (path, body) => apiRequest("POST", path, body);
 
+/** Gives the bodies that the signed-in child has still waiting for a path, the oldest first. */
+type WaitingDeeds = <Body>(path: string) => Promise<Body[]>;
+
+const nothing: WaitingDeeds = async () => [];
+let waiting = nothing;
+
 /** Has all that a child does go out through a queue that keeps it without a network. */
-export function keepDeedsWith(queue: PostDone): void {
+export function keepDeedsWith(queue: PostDone, itsWaiting = nothing): void {
   post = queue;
+  waiting = itsWaiting;
 }
 
-export const postDone: PostDone = (path, body) => post(path, body);
+export const waitingDeeds: WaitingDeeds = (path) => waiting(path);
+
+export const postDone: PostDone = (...deed) => post(...deed);
+
+/** When that counts which waits on the device, in words for the child. */
+export const ONCE_SENT = "as soon as we can reach Glowbits";
 
 /** Tells of an answer that no session has graded. */
 export function reportAttempt(attempt: StudyAttempt): void {
@@ -56,8 +75,13 @@ export async function finishActivity(completion: LearnCompletion): Promise<numbe
 }
 
 /** The same for those who have something to say to a refusal. Null while it waits for the network. */
-export const reportFinish = (completion: LearnCompletion) =>
-  postDone<{ awarded?: number }>("/kid/learn-complete", completion);
+export const reportFinish = (completion: LearnCompletion, later?: (reply: Earned) => void) =>
+  postDone<Earned>("/kid/learn-complete", completion, later);
+
+/** What most replies say to something that is done. */
+export interface Earned {
+  awarded?: number;
+}
 
 interface LearnAttempt {
   subject: string;

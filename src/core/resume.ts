@@ -1,8 +1,10 @@
+import { ownKey } from "./ownKey.ts";
 import type { NavEntry, ScreenContext } from "./screens.ts";
 import { readKid } from "./session.ts";
 import { readJson, writeJson, writeText } from "./storage.ts";
 
-const RESUME_KEY = "hub_resume";
+/** Each child's own: one who practises must not take away where another one was. */
+const resumeKey = () => ownKey("hub_resume");
 const RESUME_FOR_MS = 7 * 24 * 3600 * 1000;
 
 /** The screens that can be picked up again, and what the child calls them. */
@@ -24,7 +26,7 @@ export interface ResumeRecord extends NavEntry {
   kind: string;
   /** When it was saved, in milliseconds since 1970. */
   ts: number;
-  /** Whose it is: children share a device. */
+  /** Whose it is: older versions had one for all. */
   kid?: string;
 }
 
@@ -43,16 +45,16 @@ export function saveResume(
     ctx?.subject ||
     kind;
   const record = { screen, ctx: ctx ?? null, label, kind, ts: Date.now(), kid: readKid()?.id };
-  writeJson("local", RESUME_KEY, record);
+  writeJson("local", resumeKey(), record);
 }
 
 export function loadResume(maxAge = RESUME_FOR_MS): ResumeRecord | null {
-  const record = readJson<ResumeRecord>("local", RESUME_KEY);
+  const record = readJson<ResumeRecord>("local", resumeKey());
   if (!record?.screen || Date.now() - (record.ts || 0) > maxAge) return null;
   return record.kid && record.kid !== readKid()?.id ? null : record;
 }
 
 /** What was finished, or cannot go on, is not offered again. */
 export function forgetResume(screen: string): void {
-  if (loadResume()?.screen === screen) writeText("local", RESUME_KEY, null);
+  if (loadResume()?.screen === screen) writeText("local", resumeKey(), null);
 }

@@ -47,6 +47,20 @@ export function readKid(): KidRecord | null {
   return readJson<KidRecord>("session", KID_KEY);
 }
 
+/**
+ * What the device calls the signed-in child, in the names of all that is theirs; "" without one. Another
+ * region may have a child with the same id: who came here second has the region in their name.
+ */
+export function childName(): string {
+  const id = readKid()?.id ?? "";
+  const region = readRegion();
+  if (!id || !region) return id;
+  const key = `region_of_${id}`;
+  const first = readText("local", key);
+  if (!first) writeText("local", key, region);
+  return !first || first === region ? id : `${id}_${region}`;
+}
+
 /** Changes fields of the stored child, for example the year that the child picked. */
 export function updateKid(fields: Partial<KidRecord>): void {
   writeJson("session", KID_KEY, { ...readKid(), ...fields });

@@ -1,8 +1,9 @@
 import { type apiRequest, wasJudged } from "./api.ts";
 import { inTime } from "./inTime.ts";
+import { lateAddress } from "./lateAddress.ts";
 import { ownKey } from "./ownKey.ts";
 import { newKey } from "./requestKeys.ts";
-import { readKid } from "./session.ts";
+import { childName } from "./session.ts";
 import { readJson, writeJson } from "./storage.ts";
 
 /** Where a card stands: box 0 is new or just missed, box 4 is mastered. */
@@ -36,8 +37,6 @@ export function applyReviews(state: SrsState, reviews: SrsReview[], now: number)
   return Object.fromEntries(cards);
 }
 
-const childId = () => readKid()?.id ?? "";
-
 const deckKey = (deck: string) => ownKey(`srs_${deck}`);
 const readDeck = (deck: string) => readJson<SrsState>("local", deckKey(deck)) ?? {};
 const writeDeck = (deck: string, state: SrsState) => writeJson("local", deckKey(deck), state);
@@ -47,6 +46,8 @@ interface Batch {
   id: string;
   deck: string;
   reviews: SrsReview[];
+  /** When its first card was reviewed; older versions did not say. */
+  at?: number;
   tried?: boolean;
 }
 
@@ -55,7 +56,7 @@ const SEND_AFTER_MS = 1500;
 /** A child who opens a deck is not kept waiting: the device knows the cards well enough. */
 const PATIENCE_MS = 4000;
 
-const batchesKey = () => `srs_unsent_${childId()}`;
+const batchesKey = () => `srs_unsent_${childName()}`;
 const readBatches = (key = batchesKey()) => readJson<Batch[]>("local", key) ?? [];
 const writeBatches = (batches: Batch[], key = batchesKey()) => writeJson("local", key, batches);
 
@@ -87,9 +88,14 @@ async function sendBatches(): Promise<void> {
     served.add(batch.deck);
     batch.tried = true;
     writeBatches(batches);
-    const { id, deck, reviews } = batch;
+    const { id, deck, reviews, at = Date.now() } = batch;
     try {
-      const reply = request("POST", deckPath(deck), { reviews }, { "Idempotency-Key": id });
+      const reply = request(
+        "POST",
+        lateAddress(deckPath(deck), at),
+        { reviews },
+        { "Idempotency-Key": id },
+      );
       await inTime(reply);
     } catch (error) {
       if (!wasJudged(error)) return;
@@ -128,7 +134,7 @@ export function recordReview(deck: string, cardId: string, correct: boolean): vo
   if (open && !open.tried && open.reviews.length < MOST_IN_A_BATCH) {
     open.reviews.push(review);
   } else {
-    batches.push({ id: newKey(), deck, reviews: [review] });
+    batches.push({ id: newKey(), deck, reviews: [review], at: Date.now() });
   }
   writeBatches(batches);
   sendSoon();
@@ -141,14 +147,17 @@ export function recordReview(deck: string, cardId: string, correct: boolean): vo
 export function pullSrsState(deck: string): Promise<boolean> {
   const pulled = inTurn(async () => {
     if (!request) return false;
-    const kid = childId();
+    const kid = childName();
     try {
       const reply = request<{ state?: SrsState }>("GET", deckPath(deck));
       const { state } = await inTime(reply);
-      if (childId() !== kid) return false;
+      if (childName() !== kid) return false;
       const unsent = readBatches().filter((batch) => batch.deck === deck);
-      const reviews = unsent.flatMap((batch) => batch.reviews);
-      writeDeck(deck, applyReviews(state ?? {}, reviews, Date.now()));
+      const now = unsent.reduce(
+        (known, { reviews, at = Date.now() }) => applyReviews(known, reviews, at),
+        state ?? {},
+      );
+      writeDeck(deck, now);
       return true;
     } catch {
       return false;

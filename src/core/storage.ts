@@ -32,6 +32,19 @@ export function writeText(where: Area, key: string, value: string | null): boole
   }
 }
 
+/** The keys that begin so. */
+export function keysWith(where: Area, start: string): string[] {
+  const names = [...refused.keys()];
+  try {
+    const stored = area(where);
+    for (let i = 0; i < stored.length; i++) names.push(`${where} ${stored.key(i)}`);
+  } catch {
+    // What the page remembers is all there is.
+  }
+  const own = names.filter((name) => name.startsWith(`${where} ${start}`));
+  return [...new Set(own)].map((name) => name.slice(where.length + 1));
+}
+
 export function readJson<T>(where: Area, key: string): T | null {
   try {
     return JSON.parse(readText(where, key) ?? "null") as T | null;

@@ -1,6 +1,6 @@
 import { inTime } from "../core/inTime.ts";
 import { readKid, readRegion } from "../core/session.ts";
-import { readJson, writeJson } from "../core/storage.ts";
+import { keysWith, readJson, writeJson, writeText } from "../core/storage.ts";
 import { putRecord, readAll, removeRecord } from "./database.ts";
 import type { Owner } from "./sendItems.ts";
 import type { QueueItem } from "./types.ts";
@@ -14,17 +14,15 @@ export const whoIsHere = (): Owner => ({ kid: readKid()?.id, region: readRegion(
  */
 export const firstTries = new Set<string>();
 
-/** Where an item goes that the database refuses: a full device often has some room left here. */
-const SPARE_KEY = "unsent_work";
-const readSpare = () => readJson<QueueItem[]>("local", SPARE_KEY) ?? [];
+/**
+ * Where an item goes that the database refuses: a full device often has some room left here. Each stands
+ * by itself: in a list, one tab would write over what another has added.
+ */
+const SPARE = "unsent_work ";
+const readSpare = () =>
+  keysWith("local", SPARE).flatMap((key) => readJson<QueueItem>("local", key) ?? []);
 
-const writeSpare = (items: QueueItem[]) => writeJson("local", SPARE_KEY, items);
-
-function dropSpare(id: string): void {
-  const spare = readSpare();
-  const left = spare.filter((item) => item.id !== id);
-  if (left.length < spare.length) writeSpare(left);
-}
+const dropSpare = (id: string) => writeText("local", SPARE + id, null);
 
 /** A phone may put the database to sleep: then it never says a word. */
 const DATABASE_MS = 2000;
@@ -40,7 +38,7 @@ export async function keepItem(item: QueueItem): Promise<boolean> {
     dropSpare(item.id);
     return true;
   } catch {
-    const isKept = writeSpare([...readSpare().filter(({ id }) => id !== item.id), item]);
+    const isKept = writeJson("local", SPARE + item.id, item);
     if (!isKept) unkept.add(item.id);
     return isKept;
   }

@@ -1,6 +1,6 @@
 import { keepDeedsWith } from "../core/progress.ts";
 import { isSignedIn } from "../core/session.ts";
-import { flushQueue, sendDeed } from "./queue.ts";
+import { flushQueue, sendDeed, waitingDeeds } from "./queue.ts";
 import { isOnline, recountOffline, setOfflineStatus } from "./status.ts";
 
 const SEND_EVERY_MS = 60_000;
@@ -22,18 +22,16 @@ function tryToKeepApp(): void {
   if (navigator.serviceWorker) keepApp().catch(() => {});
 }
 
-/** Sends reviews of cards and results of games, which nobody has before signing in. */
-function sendPlayed(): void {
-  if (!isSignedIn()) return;
-  import("../core/srs.ts").then((srs) => srs.sendReviews()).catch(() => {});
-  import("../core/gameLevels.ts").then((levels) => levels.sendGameResults()).catch(() => {});
+/** Sends reviews of cards, which nobody has before signing in. */
+function sendCards(): void {
+  if (isSignedIn()) import("../core/srs.ts").then((srs) => srs.sendReviews()).catch(() => {});
 }
 
 function sendWaiting(): void {
   // Another tab may have sent what this one still counts.
   flushQueue().then(recountOffline);
   // Not on the way of what the screen itself is waiting for.
-  if (isOnline()) setTimeout(sendPlayed, SETTLED_AFTER_MS);
+  if (isOnline()) setTimeout(sendCards, SETTLED_AFTER_MS);
 }
 
 let started = false;
@@ -42,7 +40,7 @@ let started = false;
 export function startOffline(): void {
   if (started) return;
   started = true;
-  keepDeedsWith(sendDeed);
+  keepDeedsWith(sendDeed, waitingDeeds);
   tryToKeepApp();
   window.addEventListener("online", () => {
     setOfflineStatus({ online: true });

@@ -47,7 +47,7 @@ beforeEach(async () => {
 
 afterEach(async () => {
   vi.restoreAllMocks();
-  // Answers that come while others are being sent would wait for a minute.
+  // What is still on its way would come into the next test.
   await flushQueue();
   for (const { id } of await readAll<QueueItem>("queue")) await removeRecord("queue", id);
   await replacePack([], {});
@@ -221,6 +221,24 @@ test("the end of a game does not overtake the answers that it is judged by", asy
   expect(await sendDeed("/siege/battle", {})).toEqual({ won: true });
   expect(sent.slice(-2).map(({ path }) => path)).toEqual(["/study/attempt", "/siege/battle"]);
   expect(await readAll("queue")).toEqual([]);
+});
+
+test("what fails while others are being sent goes out right after them, and its screen hears of it", async () => {
+  let arrive = () => {};
+  const line = new Promise<void>((done) => {
+    arrive = done;
+  });
+  const replies = [refuse(503, "Busy"), { won: true }];
+  serveApi({ "POST /study/attempt": () => line, "POST /siege/battle": () => replies.shift() });
+  await queueOfflineAttempt({ question: "1 + 1?", correct: true });
+  const hear = vi.fn();
+  // Otherwise the battle would wait for the answer.
+  setOfflineStatus({ queued: 0 });
+  expect(await sendDeed("/siege/battle", {}, hear)).toBeNull();
+  expect(hear).not.toHaveBeenCalled();
+  arrive();
+  await expect.poll(() => readAll("queue")).toEqual([]);
+  expect(hear.mock.calls).toEqual([[{ won: true }]]);
 });
 
 test("another child's answers wait for them, without a word to anybody else", async () => {

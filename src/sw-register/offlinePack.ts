@@ -1,6 +1,6 @@
 import { apiRequest } from "../core/api.ts";
 import { type CatalogReply, getCatalog } from "../core/cachedReads.ts";
-import { readKid } from "../core/session.ts";
+import { childName } from "../core/session.ts";
 import { readJson } from "../core/storage.ts";
 import { countRecords, offlineMeta, replacePack } from "./database.ts";
 import { isReplaced, packMetaKey, readOwnPack } from "./ownPack.ts";
@@ -25,7 +25,7 @@ function mapSkills({ subjects }: CatalogReply): SkillMap {
 }
 
 async function store(items: ServedItem[], prefix: string, facts: Omit<PackMeta, "count">) {
-  const kid = readKid()?.id;
+  const kid = childName();
   const own = kid ? { kid } : {};
   const pack: PackItem[] = items.map((item, n) => ({ id: `${prefix}-${n}`, n, ...own, ...item }));
   const packMeta: PackMeta = { ...facts, count: pack.length };

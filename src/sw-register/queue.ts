@@ -5,7 +5,7 @@ import { newKey } from "../core/requestKeys.ts";
 import { readText } from "../core/storage.ts";
 import { offlineMeta } from "./database.ts";
 import { dropItem, firstTries, keepItem, readItems, whoIsHere } from "./keptItems.ts";
-import { addressOf, mayBeSentBy, planPass, sendItems } from "./sendItems.ts";
+import { addressOf, mayBeSentBy, nextSoon, planPass, sendItems } from "./sendItems.ts";
 import { getOfflineStatus, isOnline, recountOffline, setOfflineStatus } from "./status.ts";
 import type { QueueItem } from "./types.ts";
 
@@ -73,6 +73,9 @@ export function queueOfflineAttempt(answer: OfflineAnswer): Promise<string> {
   return enqueue({ id, kind: "attempt", body: attemptOf(id, answer) });
 }
 
+/** What open screens still want to hear of, by the key of the item. */
+const awaited = new Map<string, (reply: unknown) => void>();
+
 /** Sends what is being kept for the first time. What nobody has judged then waits with the others. */
 async function tryFirst(item: QueueItem, kept: Promise<boolean>, older?: () => Promise<void>) {
   firstTries.add(item.id);
@@ -92,46 +95,75 @@ async function tryFirst(item: QueueItem, kept: Promise<boolean>, older?: () => P
   return sent;
 }
 
+const answersOnTheirWay = new Set<Promise<unknown>>();
+
+interface Sending<Reply> {
+  /** Sends what has to arrive before. */
+  older?: () => Promise<void>;
+  /** Hears the reply that comes when nobody waits for it any more. */
+  later?: (reply: Reply) => void;
+}
+
 /**
  * Writes what a child has done to the device, where it stays until the back-end has judged it, and sends
  * it. Null when it waits there; fails when it was refused, and when it can neither be sent nor kept.
  */
-async function keepAndSend<Reply>(deed: Deed, older?: () => Promise<void>): Promise<Reply | null> {
+async function keepAndSend<Reply>(
+  deed: Deed,
+  { older, later }: Sending<Reply> = {},
+): Promise<Reply | null> {
   const item = itemOf(deed);
   const kept = keepItem(item);
+  const tried = tryFirst(item, kept, older);
+  if (item.kind === "attempt") {
+    answersOnTheirWay.add(tried);
+    const end = () => answersOnTheirWay.delete(tried);
+    tried.then(end, end);
+  }
   try {
-    return (await inTime(tryFirst(item, kept, older), PATIENCE_MS)) as Reply;
+    return (await inTime(tried, PATIENCE_MS)) as Reply;
   } catch (error) {
     if (wasJudged(error)) throw error;
-    if (await kept) return null;
-    throw notKept();
+    if (!(await kept)) throw notKept();
+    if (later) awaited.set(item.id, later as (reply: unknown) => void);
+    return null;
   }
 }
-
-const answersOnTheirWay = new Set<Promise<unknown>>();
 
 /** Sends an answer that no session has graded, now or when the network is back. Never fails. */
 export async function sendAttempt(answer: OfflineAnswer): Promise<void> {
   const id = newKey();
-  const body = attemptOf(id, answer);
-  const sent = keepAndSend({ id, kind: "attempt", body }).catch(() => {});
-  answersOnTheirWay.add(sent);
-  await sent;
-  answersOnTheirWay.delete(sent);
+  await keepAndSend({ id, kind: "attempt", body: attemptOf(id, answer) }).catch(() => {});
 }
 
 /** What a deed earns is often decided by answers that are still on their way, or wait here. */
 async function sendAnswers(): Promise<void> {
-  await Promise.all(answersOnTheirWay);
+  await Promise.allSettled(answersOnTheirWay);
   if (getOfflineStatus().queued > 0) await flushQueue({ force: true });
 }
 
 /**
  * Posts what a child has done, now or when the network is back: it counts once. Null when it waits on
- * the device; fails when the back-end has refused it, and when a full device cannot keep it.
+ * the device, and `later` hears the reply if the page still stands then; fails when the back-end has
+ * refused it, and when a full device cannot keep it.
  */
-export function sendDeed<Reply>(path: string, body: object): Promise<Reply | null> {
-  return keepAndSend({ id: newKey(), kind: "deed", path, body }, sendAnswers);
+export function sendDeed<Reply>(
+  path: string,
+  body: object,
+  later?: (reply: Reply) => void,
+): Promise<Reply | null> {
+  return keepAndSend({ id: newKey(), kind: "deed", path, body }, { older: sendAnswers, later });
+}
+
+async function ownItems(): Promise<QueueItem[]> {
+  const owner = whoIsHere();
+  return (await readItems()).filter((item) => mayBeSentBy(item, owner));
+}
+
+/** What the signed-in child has done that the back-end has not confirmed, by where it is sent. */
+export async function waitingDeeds<Body>(path: string): Promise<Body[]> {
+  const own = (await ownItems()).filter((item) => item.path === path);
+  return own.sort((a, b) => a.createdAt - b.createdAt).map(({ body }) => body as Body);
 }
 
 /** Keeps the end of an offline practice run, which counts once. */
@@ -140,9 +172,14 @@ export function queueOfflineComplete(sessionId: string, kind = "game"): Promise<
   return enqueue({ id: newKey(), kind: "complete", body });
 }
 
-function send(item: QueueItem): Promise<unknown> {
+async function send(item: QueueItem): Promise<unknown> {
   const address = addressOf(item, Date.now());
-  return inTime(apiRequest("POST", address, item.body, { "Idempotency-Key": item.id }));
+  const reply = await inTime(
+    apiRequest("POST", address, item.body, { "Idempotency-Key": item.id }),
+  );
+  awaited.get(item.id)?.(reply);
+  awaited.delete(item.id);
+  return reply;
 }
 
 interface FlushResult {
@@ -183,22 +220,42 @@ async function pass(force: boolean): Promise<FlushResult | undefined> {
 }
 
 let running: Promise<FlushResult | undefined> | null = null;
+/** What was asked for since the last pass has begun: it may know nothing of what came meanwhile. */
+let wanted: { force: boolean } | null = null;
+
+let alarm: ReturnType<typeof setTimeout> | undefined;
+
+/** Comes back for what a bad line has just lost. */
+async function wakeSoon(): Promise<void> {
+  const wait = nextSoon(await ownItems(), Date.now());
+  clearTimeout(alarm);
+  if (wait !== undefined) alarm = setTimeout(() => flushQueue(), wait);
+}
+
+async function runPasses(): Promise<FlushResult | undefined> {
+  const { locks } = globalThis.navigator;
+  let result: FlushResult | undefined;
+  while (wanted) {
+    const { force } = wanted;
+    wanted = null;
+    try {
+      result = await (locks ? locks.request(LOCK, () => pass(force)) : pass(force));
+    } catch (error) {
+      setOfflineStatus({ lastError: errorText(error) });
+      result = undefined;
+    }
+  }
+  running = null;
+  void wakeSoon();
+  return result;
+}
 
 /**
- * Sends what the signed-in child has waiting; with `force`, also what is not due yet. While a pass
- * runs, everybody gets that pass. Never fails.
+ * Sends what the signed-in child has waiting; with `force`, also what is not due yet. Whoever asks while
+ * a pass runs waits for the next one, too: what has just failed is not left for a minute. Never fails.
  */
 export function flushQueue({ force = false } = {}): Promise<FlushResult | undefined> {
-  if (running) return running;
-  const { locks } = globalThis.navigator;
-  const started = locks ? locks.request(LOCK, () => pass(force)) : pass(force);
-  running = started
-    .catch((error) => {
-      setOfflineStatus({ lastError: errorText(error) });
-      return undefined;
-    })
-    .finally(() => {
-      running = null;
-    });
+  wanted = { force: force || !!wanted?.force };
+  running ??= runPasses();
   return running;
 }

@@ -215,6 +215,21 @@ test("a failure ends the pass; the next one goes round the item until its time h
   expect(stored.size).toBe(0);
 });
 
+test("what the line has lost goes out again in seconds; a line that is dead is asked less and less", async () => {
+  let kept = item("a", {});
+  const waits: number[] = [];
+  for (let tries = 1; tries <= 5; tries++) {
+    await sendItems([kept], {
+      now: () => 0,
+      stillSignedIn: () => true,
+      store: { put: async (next) => (kept = next), remove: async () => {} },
+      send: () => Promise.reject(new TypeError("Failed to fetch")),
+    });
+    waits.push(kept.nextAt / 1000);
+  }
+  expect(waits).toEqual([5, 5, 5, 60, 120]);
+});
+
 test.each([
   [undefined, true, "network"],
   [408, true, "network"],

@@ -1,4 +1,5 @@
 import { wasJudged } from "../core/api.ts";
+import { lateAddress } from "../core/lateAddress.ts";
 import type { QueueItem } from "./types.ts";
 
 const MINUTE = 60_000;
@@ -20,6 +21,15 @@ export function retryDelay(tries: number): number {
   return Math.min(MINUTE * 2 ** Math.max(0, tries - 1), LONGEST_WAIT);
 }
 
+/** A line that has lost a request often carries the next one. A back-end in trouble needs its time. */
+const SOON_MS = 5000;
+const QUICK_TRIES = 3;
+
+const waitAfter = (why: string, tries: number) => {
+  if (why !== "network") return retryDelay(tries);
+  return tries <= QUICK_TRIES ? SOON_MS : retryDelay(tries - QUICK_TRIES);
+};
+
 /** Who is signed in, or has done something. */
 export type Owner = Pick<QueueItem, "kid" | "region">;
 
@@ -30,14 +40,9 @@ export function mayBeSentBy(item: Owner, { kid, region }: Owner): boolean {
 }
 
 const PLACES = { attempt: "/study/attempt", complete: "/kid/learn-complete" };
-const SECOND = 1000;
 
-/** Where an item is sent. What had to wait says how long ago it was done: it counts for that day. */
-export function addressOf({ kind, path, createdAt }: QueueItem, now: number): string {
-  const place = kind === "deed" ? path! : PLACES[kind];
-  const ago = now - createdAt;
-  return ago < SECOND ? place : `${place}?ago=${ago}`;
-}
+export const addressOf = ({ kind, path, createdAt }: QueueItem, now: number): string =>
+  lateAddress(kind === "deed" ? path! : PLACES[kind], createdAt, now);
 
 interface Plan {
   /** What to send now, oldest first. */
@@ -57,6 +62,12 @@ export function planPass(
     return force || wait <= 0 || wait > LONGEST_WAIT;
   });
   return { due: due.sort((a, b) => a.createdAt - b.createdAt), held: own.length - due.length };
+}
+
+/** How long it is until the next item is due; nothing when that takes longer than some seconds. */
+export function nextSoon(items: QueueItem[], now: number): number | undefined {
+  const waits = items.map(({ nextAt }) => nextAt - now);
+  return waits.filter((wait) => wait > 0 && wait <= SOON_MS).sort((a, b) => a - b)[0];
 }
 
 interface SendOptions {
@@ -87,7 +98,7 @@ export async function sendItems(
       const { keep, why } = classifyFailure(error);
       if (keep) {
         const tries = item.tries + 1;
-        await store.put({ ...item, tries, nextAt: now() + retryDelay(tries), lastError: why });
+        await store.put({ ...item, tries, nextAt: now() + waitAfter(why, tries), lastError: why });
         return { sent, failure: why };
       }
       await store.remove(item.id);

@@ -24,7 +24,7 @@ export interface QueueItem {
 export interface PackItem {
   id: string;
   n: number;
-  /** Id of the child whose pack it is in; older versions had one pack for all. */
+  /** The name of the child whose pack it is in; older versions had one pack for all. */
   kid?: string;
   question: string;
   answer: string | number;

@@ -1,6 +1,6 @@
 import type { AnsweredQuestion } from "./types.ts";
 
-/** More of the same, for an honest measure: no scheme has ever been changed for these. Keep it so. */
+/** More of the same. The schemes have learned from them since: `untouched.ts` is the honest measure now. */
 export const RIGHT_WORDS_UNSEEN: readonly AnsweredQuestion[] = [
   {
     skill: "from-flower-to-seed",

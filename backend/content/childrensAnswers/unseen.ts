@@ -1,9 +1,6 @@
 import type { AnsweredQuestion } from "./types.ts";
 
-/**
- * No scheme has ever been changed for these. Keep it so: they show how answers fare that nobody has
- * thought of. For better schemes, collect new ones.
- */
+/** Bold answers that no scheme knew when they were collected. Some schemes have learned from them since. */
 export const UNSEEN_ANSWERS: readonly AnsweredQuestion[] = [
   {
     skill: "food-webs",

@@ -1,16 +1,17 @@
 import { pick } from "../../../src/core/random.ts";
 import type { RegionId } from "../../../src/core/region.ts";
 import type { Level, MadeQuestion, Random } from "../types.ts";
+import { termOf, type Ways } from "../ways.ts";
 import { type Lesson, type WritingTask, writtenAnswer } from "./facts.ts";
 
 /** Ways to say that one reason counts for more than another. */
 const MOST =
-  "~most/more/main/biggest/bigger/major/greatest important/reason/cause/one/problem/factor | ~matters/mattered/counts/counted most/more | main/biggest/worst/strongest | worse/bigger/stronger because/as/since/than";
+  "~most/more/main/biggest/bigger/major/greatest important/reason/cause/one/problem/factor | ~matter/count most/more/for_more | main/biggest/worst/strongest/key/deciding/decisive | worse/bigger/stronger because/as/since/than | ~i/id/ill/would choose/pick/go_for/say/put/rank/go_with | ~above_all/number_one/comes_first/at_the_top/more_than/less_important/without_it/without_that";
 
 export interface Reason {
   label: string;
   /** Statements that give the reason, such as "ice + melts": see `findWay`. A word alone proves nothing. */
-  ways: string;
+  ways: Ways;
   /** The reason, explained in a sentence of a good answer. */
   says: string;
 }
@@ -24,7 +25,7 @@ export interface Explained {
   reasons: readonly Reason[];
   verdict: string;
   /** What is false although its words fit a reason: such an answer earns nothing. */
-  wrong?: string;
+  wrong?: Ways;
 }
 
 /** "Explain why …" with one reason, two reasons, or two reasons weighed against each other. */
@@ -42,7 +43,7 @@ export function explainWhy(
     label: wanted === 1 ? "A reason that fits" : "Two different reasons that fit",
     says: `Reasons you could have given: ${reasons.map(({ label }) => label).join("; ")}.`,
     marks: wanted,
-    detect: { kind: "meaning", terms: reasons.map(({ ways }) => ways) },
+    detect: { kind: "meaning", terms: reasons.map(({ ways }) => termOf(ways)) },
   };
   const explained = {
     label: "Says how the reason led to it",
@@ -80,7 +81,7 @@ export function explainWhy(
   return writtenAnswer(
     {
       ...(tasks[level] as WritingTask),
-      ...(wrong ? { wrong } : {}),
+      ...(wrong ? { wrong: termOf(wrong) } : {}),
     },
     "Write in full sentences. Name a reason, then say what it led to.",
     lesson,

@@ -1,5 +1,5 @@
-import { pick } from "../../../src/core/random.ts";
 import type { Level, MadeQuestion, Random, Strand } from "../types.ts";
+import { bothSides } from "./bothSides.ts";
 import {
   askFact,
   type Claim,
@@ -10,7 +10,6 @@ import {
   sortInto,
   trueOrFalse,
   WORD_MEANINGS,
-  writtenAnswer,
 } from "./facts.ts";
 
 const PLACES: readonly Fact[] = [
@@ -480,161 +479,6 @@ function worldviews(level: Level, random: Random): MadeQuestion {
     (says) => `Who would most likely say this?\n“${says}”`,
     VIEWS_LESSON,
     random,
-  );
-}
-
-interface Dispute {
-  claim: string;
-  agree: string;
-  disagree: string;
-  belief: string;
-  verdict: string;
-  /** Words of the subject: an argument without any of them is about something else. */
-  about: string;
-  /** Ways of saying what nobody holds: such an answer earns nothing. */
-  wrong: string;
-}
-
-const DISPUTES: readonly Dispute[] = [
-  {
-    claim: "It is always wrong to tell a lie.",
-    agree:
-      "Some people agree, because a lie destroys trust and nobody can plan a life on false words.",
-    disagree: "However, others disagree, because a lie can protect somebody who is in danger.",
-    belief: "Many Christians and Jews point to the commandment not to bear false witness.",
-    verdict: "Overall, I think that lying is wrong in daily life, but saving a life matters more.",
-    about: "lie/lies/lying/lied/liar/truth/truthful/truthfully/honest/honesty/trust",
-    wrong:
-      "lie/lies/lying make/makes trust/trusted | have_to lie every/always | truth never helped | everybody/all tell lies morning/always",
-  },
-  {
-    claim: "Rich people have a duty to give to the poor.",
-    agree: "Some people agree, because wealth often depends on luck and on the work of others.",
-    disagree:
-      "However, others say that giving should be a free choice, because a forced gift is not generous.",
-    belief: "For Muslims zakat is one of the Five Pillars, so giving is a duty.",
-    verdict:
-      "Overall, I think there is a duty, because a little from the rich can change a poor person's life.",
-    about:
-      "rich/poor/poorer/poorest/hungry/charity/share/sharing/duty/wealth/wealthy/tax/taxes/afford/yachts",
-    wrong:
-      "poor give/pay/gives rich | rich take/taking from | rich not have_enough | poor too/far rich/much",
-  },
-  {
-    claim: "People should not eat animals.",
-    agree:
-      "Some people agree, because animals can feel pain and most of us could live without meat.",
-    disagree:
-      "However, others disagree, because people have always eaten meat and some have little else.",
-    belief: "Many Hindus and Buddhists avoid meat because of ahimsa, the wish to do no harm.",
-    verdict:
-      "Overall, I think that people should eat less meat, because both arguments have some truth.",
-    about: "animal/animals/meat/vegetarian/vegan/kill/killing/killed/halal/kosher/cow/cows/pig",
-    wrong:
-      "animals/they like/want eaten/killed | ~no/not feel pain | doesnt_hurt/not_hurt them/animals | good_to hurt",
-  },
-  {
-    claim: "A good person does not need a religion.",
-    agree: "Some people agree, because kindness and reason are enough to tell right from wrong.",
-    disagree:
-      "However, others disagree, because faith gives them strength to do what is right when it is hard.",
-    belief:
-      "Humanists say that we can be good without religion, while many religious people see God as the source of goodness.",
-    verdict:
-      "Overall, I think that people can be good in both ways, because what counts is what they do.",
-    about:
-      "good/kind/honest/religion/religious/god/faith/believe/belief/wrong/rules/behave/atheist/humanist",
-    wrong:
-      "religions/religion/commandments/jesus tell/say/says/taught/teach/teaches steal/kill/hate/lie | no_religious person | commandments you_must kill/lie",
-  },
-  {
-    claim: "Wrongdoers should always be forgiven.",
-    agree: "Some people agree, because forgiving ends hatred and lets both sides begin again.",
-    disagree:
-      "However, others disagree, because victims need justice and must not be pushed to forgive.",
-    belief: "In the Bible Jesus tells his followers to forgive again and again.",
-    verdict:
-      "Overall, I think that forgiveness is good but must be free, because only the victim can give it.",
-    about:
-      "forgive/forgiven/forgives/forgiving/forgiveness/forgave/punish/punished/punishment/sorry/grudge/revenge/mistake/mistakes/crime/criminal/chance",
-    wrong:
-      "forgiving/forgive only/is/a crime | forgave nobody/anybody | never_forgave | hate best/good | thief/steals prize",
-  },
-];
-
-const DISPUTE_LESSON: Lesson = {
-  hint: "Imagine two fair-minded people who disagree. What would each say first?",
-  method: "Write one argument for each side before you decide.",
-  rule: "Both sides first, then your own view with a reason.",
-  ruleId: "both-sides-then-your-view",
-  concept:
-    "You understand a question when you can put the other side's case so well that they would agree with your words.",
-  visual: {
-    kind: "cycle",
-    params: { linear: true, stages: ["For", "Against", "Teaching", "Your view"] },
-  },
-  exam: {
-    archetype: "Evaluate this statement",
-    trap: "Giving only your own opinion.",
-    check: "Is there an argument for each side, a teaching and a conclusion with a reason?",
-    marks: 12,
-    commandWord: "Evaluate",
-    earns: ["arguments for both sides", "teachings that support them", "a reasoned conclusion"],
-  },
-};
-
-/* How an answer shows that it argues: see `findWay`. */
-const REASON =
-  "~because/so/since/as/therefore/if/when/like/which/otherwise/deserve/deserves | reason/argument/for is/that/it/you/people/everyone/everybody/animals/nobody/babies | ~would/could/might/cant/feel/feels | to help/share/live";
-const OTHER_SIDE =
-  "~however/but/although/though/whereas/against/disagree/still/yet/while/unless | ~other hand/side/people/view | ~some/one & ~others/other/another";
-const BELIEF =
-  "~christian/christians/christianity/bible/jesus/church/gospel/pope/muslim/muslims/islam/islamic/allah/quran/mosque/zakat/jew/jews/jewish/torah/judaism/kosher/halal/commandment/commandments/hindu/hindus/hinduism/ahimsa/karma/buddhist/buddhists/buddhism/buddha/sikh/sikhs/sikhism/langar/guru/jain/jains/humanist/humanists/humanism/atheist/atheists/vegan/vegans/god/prayer";
-const CONCLUSION =
-  "~overall/conclusion/conclude/balance/therefore | ~i/id/ill/ive/my agree/disagree/think/believe/say/side/view/opinion/conclusion/answer/stopped/keep/feel/forgive/always | ~in_the end";
-
-function bothSides(level: Level, random: Random): MadeQuestion {
-  const { claim, agree, disagree, belief, verdict, about, wrong } = pick(DISPUTES, random);
-  const asks = [
-    "Give one argument for and one against.",
-    "Give one argument for and one against, and refer to a religion or worldview.",
-    "Give arguments for both sides, refer to a religion or worldview, and reach a conclusion.",
-  ];
-  const points = [
-    {
-      label: "Gives a reason",
-      says: "Support an argument with a reason: use “because” or “so”.",
-      detect: { kind: "meaning", terms: [REASON] },
-    },
-    {
-      label: "Puts the other side as well",
-      says: "Put the other side too. Begin with “However” or “On the other hand”.",
-      detect: { kind: "meaning", terms: [OTHER_SIDE] },
-    },
-    {
-      label: "Refers to a religion or worldview",
-      says: "Name a religion or worldview and say what it teaches about this.",
-      detect: { kind: "meaning", terms: [BELIEF] },
-    },
-    {
-      label: "Reaches a conclusion",
-      says: "End with your own view: “Overall, I think … because …”",
-      detect: { kind: "meaning", terms: [CONCLUSION] },
-    },
-  ].slice(0, 2 + level);
-  const model = [agree, disagree, belief, verdict].slice(0, 2 + level).join(" ");
-  return writtenAnswer(
-    {
-      question: `“${claim}”\n${asks[level]}`,
-      points,
-      model,
-      minWords: [20, 30, 45][level] as number,
-      maxWords: [120, 160, 250][level] as number,
-      about,
-      wrong,
-    },
-    "Be fair to both sides. There is more than one good answer.",
-    DISPUTE_LESSON,
   );
 }
 

@@ -1,4 +1,5 @@
 import { point } from "../english/forms.ts";
+import { termOf } from "../ways.ts";
 import type { ExamQuestion } from "./examQuestion.ts";
 
 /** For the primary years. */
@@ -32,17 +33,34 @@ export const EARLY_EXAM_QUESTIONS: readonly ExamQuestion[] = [
       point("weather", "What the weather is like", "Look at the window in the story. Is it dry?", {
         kind: "meaning",
         terms: [
-          "rain/rains/raining/rainy/rained/wet/pouring/showers/drizzling/drizzle | chucking/bucketing/tipping down",
+          termOf([
+            "~rain/rainy/wet/pour/shower/drizzle/soaking/stormy",
+            "~bad/horrible weather",
+            "~chuck/bucket/tip/lash/hammer/pelt it/down",
+            "~not/isnt sunny/dry/nice",
+          ]),
         ],
       }),
       point("clue", "A clue from the story", "Say what Tom sees, wears or wants to do.", {
-        kind: "meaning",
+        kind: "thought",
+        named: 1,
+        min: 1,
+        isForm: true,
         terms: [
-          "drops/drop/puddle/puddles/boots/wellies/wellingtons/umbrella/brolly/splash/raincoat | water | ~window/glass wet",
+          termOf([
+            "~drop/droplet",
+            "~puddle",
+            "~boot/welly/wellington",
+            "~umbrella/brolly/raincoat",
+            "~splash",
+            "~water",
+            "~window/glass wet",
+            "?~window/jump/puddle/gran/outside",
+          ]),
         ],
       }),
     ],
-    wrong: "sunny/snowing/snow/dry | not/no rain/raining",
+    wrong: "sunny/snowing/hot | it/is/its/weather dry | not/no rain",
   },
   {
     id: "two-beans",
@@ -69,16 +87,34 @@ After two weeks Ana looked at them. The bean on the sill was green and strong. T
     criteria: [
       point("need", "What it needed", "Think of the two places. What is missing in a cupboard?", {
         kind: "meaning",
-        terms: ["~light/sun/sunlight/sunshine/daylight/lights"],
+        terms: [
+          termOf([
+            "~need/want/without/no/more/get/have/give/lack/see/into + light/sun/sunlight/sunshine/daylight",
+            "~light/sunlight/sunshine/daylight/sun",
+            "~in the/a dark",
+            "~dark",
+            "~bright/sunny/window/gloomy/shade/black/lamp/ray",
+          ]),
+        ],
       }),
       point("result", "What happened to it", "Read the last sentence again.", {
         kind: "meaning",
         terms: [
-          "thin/yellow/weak/pale/ill/sick/skinny/poorly | ~nearly/almost/slowly die/died/dying | ~not/wasnt/didnt/isnt green/strong/grow/healthy",
+          termOf([
+            "~thin/yellow/weak/pale/ill/skinny/droopy/floppy/wilt/wither/string/stringy/unhealthy/feeble/puny/limp/colour/shrivel/sad",
+            "~look/get/go/end_up bad/funny/awful/worse/like",
+            "~nearly/almost/slowly die",
+            "~not/wasnt/didnt/isnt/couldnt green/strong/grow/healthy",
+          ]),
         ],
       }),
     ],
-    wrong: "needed/need more/some water | got/grew/was big/bigger/strong",
+    wrong: termOf([
+      "need/want more_water/some_water/water/air/friend/the_dark",
+      "got/grew/was/is/it big/strong",
+      "green_and_strong because",
+      "not get/have any_water/water",
+    ]),
   },
   {
     id: "minas-boat",
@@ -110,17 +146,39 @@ Mina did not say a word. She stared at the bubbles until the last one was gone.`
       point("feeling", "What she feels", "How would you feel if this happened to your boat?", {
         kind: "meaning",
         terms: [
-          "~sad/sadness/upset/disappointed/disappointment/unhappy/heartbroken/gutted/devastated/miserable/crushed/shocked/down/crying/cry/disapointed/hurt/terrible/awful/frustrated/sorry/bad | ~let down",
+          termOf([
+            "~sad/dissapointed/crush/shock/cry/hurt/terrible/frustrate/sorry/bad/down/tear/tearful/speechless/sick/annoyed/grief/low/blue/crestfallen/downhearted/lost",
+            "~fed_up",
+            "~not/isnt/no_longer/never happy/glad/pleased",
+            "~let_down/lump_in/in_tears/broken_heart/heart_broke/wants_to_cry",
+            "?~all that work/effort",
+            "?~waste/weeks/lost/gone/bottom",
+          ]),
         ],
       }),
       point("proof", "A proof from the text", "What has she lost? What does she do, or not do?", {
-        kind: "meaning",
+        kind: "thought",
+        named: 1,
+        min: 2,
+        isForm: true,
         terms: [
-          "~sank/sink/sinks/sunk/sinking/bubbles/stare/stares/stared/staring/silent/quiet | ~not/doesnt/didnt say/speak/talk | ~three/3/long/hard work/weeks/time/worked | ~boat/it/its gone/lost/under/disappeared/drowned/bottom/went/down | ~went down/under | ~watched/looked until | ~nothing left | ~quiet/quietly/wordless/speechless",
+          termOf([
+            "~boat/it go/sink/straight under/bottom/down",
+            "~boat + sink/drown/disappear/under/bottom/gone/lose",
+            "~it/she sink",
+            "~stare/watch + bubble/water/pond/gone",
+            "~not/doesnt/didnt/never/without/cant say/speak/talk/word",
+            "~three/3/long/hard/all work/week",
+            "~take ages/weeks/long",
+            "~work + three/hard/long/weeks/ages",
+            "~silent/speechless/wordless",
+            "~bottom pond",
+            "?~sank/bubble/work/weeks/silent/boat",
+          ]),
         ],
       }),
     ],
-    wrong: "happy/proud/glad/excited/pleased",
+    wrong: "happy/proud/excited | likes watching",
   },
   {
     id: "hedgehog-holes",
@@ -150,18 +208,39 @@ In towns this is hard. Every garden has a fence, and a hedgehog cannot climb ove
       point("through", "What the hole is for", "What can a hedgehog not do with a fence?", {
         kind: "meaning",
         terms: [
-          "~get/go/walk/pass/fit/come/move/squeeze/crawl/travel/run through/across/between/from/in/into/out/under/around/to/over | ~visit/reach/enter/explore garden/gardens/other/next/street | ~cannot/cant/not/unable climb/over/cross | ~stuck/trapped/blocked/block/blocks/stops",
+          termOf([
+            "~hedgehog/they/it/animals get/go/walk/pass/fit/come/move/squeeze/crawl/travel/run/wander through/across/between/from/in/into/out/under/around/next/to/over",
+            "~motorway/doorway/front_door",
+            "~way/path/road/shortcut/tunnel/bridge through/in/out/from/to/for",
+            "~visit/reach/enter/explore garden/other/next/street/neighbour",
+            "~cannot/cant/not/unable/bad/rubbish/hopeless/never + climb/jump/over/cross",
+            "~fence/it stop/block/keep/in_the_way + them/hedgehog/they/animals",
+            "~separate/cut_off/stuck/trap/block/locked/prison/prisoner/door/doorway/gate",
+            "?~through/hole/pass/climb/garden/travel/miles/fence/door",
+          ]),
         ],
       }),
       point("food", "What they look for", "Why do hedgehogs go for such long walks?", {
         kind: "meaning",
         terms: [
-          "~food/eat/eating/beetle/beetles/caterpillar/caterpillars/bugs/insects/dinner/hungry/feed/slugs/starve/meal/supper/hunt/tummy/tummies/worms/snack",
+          termOf([
+            "~find/look/need/enough/search/hunt/eat/more/catch/reach/fill + food/beetle/caterpillar/bug/insect/dinner/slug/worm/snack/tea",
+            "~hungry/tummy/feed/fridge/hunting/grub/restaurant/shopping",
+            "~eat",
+            "~food",
+            "~walk/go/travel far/long/miles/kilometre/kilometer",
+            "?~far/long/kilometre/walk/miles/next_door/dinner/night",
+          ]),
         ],
       }),
     ],
-    wrong: "stay/keep/keeps out/away | stop/stops hedgehogs coming/eating",
-    about: "hedgehog/hedgehogs/they/animals",
+    wrong: termOf([
+      "so/hole/because_it/hedgehogs/they keep/stay out/away",
+      "hole/to stop hedgehogs coming/eating/getting",
+      "so/then/hole cant/not get_in/come_in",
+      "eat flowers/plants",
+      "let rain/water",
+    ]),
   },
   {
     id: "wind-and-sun",
@@ -192,16 +271,31 @@ Then it was the sun's turn. It smiled down, gently and warmly. The man wiped his
     criteria: [
       point("why", "Why the sun won", "What did the man feel when the sun shone?", {
         kind: "meaning",
-        terms: ["~hot/warm/warmed/warmth/warmly/heat/heated/boiling/sweat/sweating/sweaty/sweated"],
+        terms: [
+          termOf([
+            "~sun/it/man/him/he hot/boil/sweat/sweaty/heat",
+            "~hot/heat/warmth + coat/take/man/him/get",
+            "~warm/toasty",
+            "~because/by/it/sun/was/were/use warmth/gentle/gently/kind/nice/soft/smile/friendly/patient",
+            "~sweat/melt/boil/cook/bake/roast",
+          ]),
+        ],
       }),
       point("lesson", "What the story teaches", "The wind was rough. What was the sun like?", {
         kind: "meaning",
         terms: [
-          "~gentle/gently/kind/kindness/nice/calm/friendly/soft/patient/patience/polite/love better/best/stronger/more/works/than/wins/further/should/be/helps | ~more/better/should/best by/be/to being gentle/kind/nice/calm/friendly/patient/polite | ~not/dont/never/without use/force/rough/bully/violence/push/shout",
+          termOf([
+            "~gentle/gentleness/warmth/smile/kind/kindness/nice/calm/friendly/soft/patient/patience/polite/love + better/best/strong/more/work/than/win/further/should/be/help/get/people/always/try/first/do_the_trick/did_the_trick",
+            "~not/dont/never/without/instead use/force/rough/bully/violence/push/shout/bossy/angry",
+            "~persuade/persuasion/encourage better/not/than/instead",
+            "~force/shout/bully + not/never/doesnt/dont/worse",
+            "?~gentle/kind/nice/friendly/patient/calm/learn/lesson",
+          ]),
         ],
       }),
     ],
-    wrong: "sun/it blew | man/he cold | strongest always wins",
+    wrong:
+      "sun blew | man/he cold | strongest always/one wins | bigger_than | take/wear coat when_its",
   },
   {
     id: "night-train",
@@ -227,23 +321,27 @@ Then it was the sun's turn. It smiled down, gently and warmly. The man wiped his
       "The train is alive because it goes fast.",
       "train, groan, coughed, yellow, eye, crawled, panted, hummed, shout",
     ],
+    wrong: "because it leaves/left | need new | is_old and_it/wheels",
     criteria: [
       point(
         "quotation",
         "Words from the text in quotation marks",
-        "Copy a few words and put quotation marks around them.",
-        { kind: "quoted" },
+        "Copy a few words that show this, and put quotation marks around them.",
+        {
+          kind: "quoted",
+          of: "wake/groan/cough/blink/eye/crawl/pant/hum/shout/happy",
+          isNeeded: true,
+        },
       ),
       point(
         "alive",
         "What the words make the train seem like",
         "Who or what does such things: a machine, or somebody alive?",
         {
-          kind: "meaning",
-          terms: [
-            "~person/people/human/humans/man/woman/animal/animals/dog/monster/creature/beast/dragon/personification/personified/personifies/someone/somebody/grandpa/grandad/child/feelings/feeling/body/cat/horse/someones/grumpy/sleepy/tired/friend/baby | ~like/as he/she/me/us/we/i",
-          ],
-          isOwn: true,
+          kind: "thought",
+          terms: ["~people/person/animal/alive/creature"],
+          min: 1,
+          isNeeded: true,
         },
       ),
     ],
@@ -280,18 +378,39 @@ Mr Hale, head teacher`,
       point("for", "A reason to keep the pond", "What would Ines and her class lose?", {
         kind: "meaning",
         terms: [
-          "~frog/frogs/dragonfly/dragonflies/animal/animals/wildlife/nature/creatures/insects/habitat/quiet/peaceful/calm/peace/learn/count/counts/science/relax",
+          termOf([
+            "~frog/dragonfly/dragonflies/animal/wildlife/nature/creature/insect/habitat + live/home/count/need/die/homeless/lose/see/watch/there/learn/place/nowhere/go/save/keep/protect",
+            "~quiet/peaceful/relax/chill + place/only/sit/there/go/playground/spot",
+            "~learn/count/science/relax + pond/frog/it/nature/there",
+            "?~frog/dragonfly/wildlife/animal/quiet/peaceful/nature/count",
+          ]),
         ],
       }),
       point("against", "A reason against it", "What worries Mr Hale?", {
         kind: "meaning",
         terms: [
-          "~fall/fell/falling/drown/drowned/drowning/danger/dangerous/unsafe/accident/smell/smells/smelly/stink/stinks/stinky/climbing/room/space/hurt | ~not/isnt safe",
+          termOf([
+            "~fall/drown/danger/accident/hurt/slip + in/child/boy/it/someone/you/small/pond",
+            "~smell/stink/pong/smelly/stinky/whiff",
+            "~climbing_frame/climb/space/room/playground_for/swings/slide",
+            "~more/somewhere/new play",
+            "~not/isnt safe",
+            "?~fall/drown/danger/smell/climb/room",
+          ]),
         ],
       }),
     ],
-    wrong: "frogs are dangerous | smells good/so/nice",
-    about: "pond/it/frogs/keep/for",
+    wrong: termOf([
+      "for be/there/it/climb/room/space/smell climbing/smell/fell",
+      "for smells/smell",
+      "against frogs/dragonflies/quiet/it/is quiet/live/there",
+      "against frogs/frog",
+      "frogs are/is dangerous",
+      "hates frogs/it/nature",
+      "smells good/so/nice",
+      "year 5",
+      "head teacher",
+    ]),
   },
   {
     id: "shackleton",
@@ -324,17 +443,47 @@ At last he and five others crossed the stormiest sea in the world in a small ope
       point("quality", "A word that fits him", "Was he selfish or did he think of others?", {
         kind: "meaning",
         terms: [
-          "~brave/courageous/courage/bold/daring/heroic/kind/kindness/caring/cared/cares/selfless/unselfish/generous/good/great/fair/thoughtful/wise/clever/determined/strong/responsible/loyal/inspiring/smart/sensible/loving/helpful/tough/calm/positive/amazing/supportive | ~put/puts/thought/thinks/think/looked/cared others/men/team/crew/everyone first/before/after/of/more | ~others/men/team/crew first",
+          termOf([
+            "~brave/kind/kindness/care/fair/wise/determined/strong/responsible/loyal/inspiring/sensible/love/helpful/tough/calm/positive/amazing/supportive/modest/humble/devoted/optimistic/cheerful/resourceful/protective/hero/human",
+            "~look_after",
+            "~cheerful",
+            "~never/not/didnt give_up/abandon/lose_hope/leave",
+            "~people/men matter/meant/important/before/everything",
+            "~put/think/look/care of/about/after/first his/others/men/team/crew/everyone",
+            "~others/men/team/crew first",
+            "~follow/trust him/anywhere",
+            "~rather cold/himself/himself_than",
+            "~good/great/best/put/rather & mitten/glove/banjo/song/boat/home/help/gold/money",
+            "?~best/nice/sort/kind/good/great/rather/like/somebody/someone/who/make_sure/cool/panic/plan/boss/dad/for_you/never",
+          ]),
         ],
       }),
       point("example", "Something he did", "Find one thing that he did for his men.", {
         kind: "meaning",
+
         terms: [
-          "~home/mittens/mitten/gloves/glove/banjo/songs/sing/boat/help/coins/gold/money/rescue/rescued/saved/save/sea/sailed",
+          termOf([
+            "~give/lend/share/let + mitten/glove",
+            "~mitten/glove + own/man/cold/someone/away",
+            "~keep/bring/take/save/play/know + banjo/song/sing/music",
+            "~banjo/song/sing-song + cheer/happy/miserable/sing/spirit/men",
+            "~throw/leave/drop/bin/go + coin/gold/money/heavy",
+            "~27/twenty_seven/every/all home/got_home/survive/back",
+            "~banjo + stay/keep/laugh",
+            "~cross/sail/row/go/take/brave/through + hurricane/sea/boat/ocean/storm",
+            "~fetch/get/bring/find/look/went + help/rescue",
+            "~all/every/everyone/whole/men/crew + home/safe/alive/survive/rescue",
+            "?~mitten/glove/banjo/boat/gold/home/help",
+          ]),
         ],
       }),
     ],
-    wrong: "selfish/greedy/coward/cruel | left men behind | kept gold",
-    about: "he/shackleton/leader/selfless",
+    wrong: termOf([
+      "selfish/greedy/coward/cruel",
+      "he/leader lazy/careless/bad/rich/musical",
+      "lazy/careless/bad/rich leader",
+      "left men/them behind",
+      "kept gold/coins/money",
+    ]),
   },
 ];

@@ -1,12 +1,19 @@
 import { point } from "../english/forms.ts";
+import { termOf } from "../ways.ts";
 import type { ExamQuestion } from "./examQuestion.ts";
 
-const QUOTATION = point(
-  "quotation",
-  "A short quotation",
-  "Copy a few telling words and put them in quotation marks.",
-  { kind: "quoted" },
-);
+const quotation = (detect: object) =>
+  point(
+    "quotation",
+    "A short quotation",
+    "Copy a few words that prove your point, and put them in quotation marks.",
+    { kind: "quoted", ...detect },
+  );
+
+const QUOTATION = quotation({ isForm: true });
+
+/** It holds one of these words of the text: a quotation from elsewhere shows nothing. */
+const quotationOf = (of: string) => quotation({ of, isNeeded: true });
 
 /** For the secondary years. */
 export const LATER_EXAM_QUESTIONS: readonly ExamQuestion[] = [
@@ -35,23 +42,21 @@ export const LATER_EXAM_QUESTIONS: readonly ExamQuestion[] = [
       "simile, metaphor, personification, list, onomatopoeia, alliteration, adjective, verb, noun, effect, reader, quotation, market, wave, language, technique",
     ],
     criteria: [
-      QUOTATION,
+      quotationOf("wave/hit/clang/hiss/scream/hurt/somebody/carry/sleeve"),
       point("method", "What the writer does", "Name it: a comparison, a list, a strong verb …", {
         kind: "meaning",
         terms: [
-          "~simile/metaphor/personification/personifies/onomatopoeia/list/listing/repetition/repeats/verb/verbs/adjective/comparison/compares/compared/alliteration/imagery/senses/hyperbole/exaggeration/triple",
+          "~simile/metaphor/personification/personify/onomatopoeia/list/repetition/repeat/verb/adjective/comparison/compare/alliteration/imagery/sense/hyperbole/exaggerate/exaggeration/triple/word",
         ],
         isOwn: true,
+        isForm: true,
       }),
       point("effect", "The effect on the narrator or the reader", "What does it make you feel?", {
-        kind: "meaning",
-        terms: [
-          "~powerful/power/strong/knock/knocks/drown/drowning/crash/crashes/loud/noise/noisy/crowded/busy/chaos/chaotic/overwhelm/overwhelms/overpowering/helpless/room/breathe/bright/much/lost/trapped/fight/control/confusing/confused/intense/everywhere/sides/painful/pain/hurts/aggressive/attack/attacked/attacks/violent/scary/dizzy/swept/hectic/wild/rush/squashed/squeezed/packed/middle/size/big/force",
-        ],
-        isOwn: true,
+        kind: "thought",
+        isNeeded: true,
       }),
     ],
-    wrong: "calm/quiet/empty/peaceful",
+    wrong: "market/is_a/its_a/place/seem calm/quiet/empty",
   },
   {
     id: "grandads-van",
@@ -87,18 +92,41 @@ Leon was the first to step forward. “That's my grandad,” he said, to nobody 
       point("first", "What he feels at first", "Why does he want to get out at the corner?", {
         kind: "meaning",
         terms: [
-          "~embarrassed/embarrassing/embarrassment/ashamed/shame/hide/hides/hiding/uncomfortable/awkward/humiliated/cringes/mortified/cringe/pretend/pretends/dislikes/hates/wishing/wishes | ~not/doesnt/didnt want/like | ~nobody/no_one saw/see/sees/knew/know/knows",
+          termOf([
+            "~worry/laugh/joke/looking_cool/invisible/embarrass/blush/red/uncomfortable/awkward/cringe/pretend/shy/disgrace",
+            "~hide/slide/duck/sink seat/down/so/nobody/from/himself",
+            "~not/doesnt/didnt/dont/nobody/noone/no/never/rather/without want/like/see/know/spot/catch/recognise/friends/walk",
+            "~think/find van/duck/it/him/grandad silly/embarrassing/uncool",
+            "~wish/hate + van/grandad/him/away/somewhere",
+            "?~embarrass/hide/seat/nobody/corner/first/morning/start",
+          ]),
         ],
       }),
       point("last", "What he feels in the end", "Where does he sit, and what does he say?", {
         kind: "meaning",
         terms: [
-          "~proud/pride/proudly/grateful/thankful/glad/happy/pleased/appreciates/admires/respect/respects/relieved | ~not/no/isnt/stops/stopped/any ashamed/embarrassed/mind/longer/more/care/hiding | ~everyone/everybody/all to know",
+          termOf([
+            "~proud/grateful/thankful/glad/appreciate/admire/respect/relieve/relief/thank/show_off/boast/honoured/king/prince/chuffed",
+            "~not/no/isnt/stop ashamed/mind/longer/more/care/hide",
+            "~everyone/everybody/all/whole_world/tell + know/hear/grandad/see/is/his",
+            "~my_grandad",
+            "~first_to step",
+            "see/realise who/what/how",
+            "~lucky/brag/boast/the_world/world_to_see",
+            "~happy/love/save/hero + grandad/him/van/sit/be/seen/them/day",
+            "?~proud/happy/straight/end/front/love/hero/later/now/finally/home/afternoon",
+          ]),
         ],
       }),
       QUOTATION,
     ],
-    wrong: "proud/happy at/in first/morning/start/beginning | end ashamed/embarrassed",
+    wrong: termOf([
+      "proud/happy at/in first/morning/start",
+      "not/doesnt like his_grandad/grandad",
+      "end ashamed/embarrassed",
+      "proud_of_his hair/seat",
+      "rains/then embarrassed",
+    ]),
   },
   {
     id: "mill-town",
@@ -135,9 +163,26 @@ It took twenty years. Then a painter rented one floor of the mill, because it wa
         {
           kind: "meaning",
           terms: [
-            "~work/unemployed/unemployment/jobs/job/poor/poorer/money/afford/income/wages/cash/broke/poverty",
-            "~shops/shop/baker/bakery/cinema/businesses close/closed/shut/left/leave/had/bankrupt/went | ~closed/shut shops/cinema/baker",
-            "~left/leave/leaving/moved/move/went/going away/city/town/elsewhere/off/out | ~empty/emptier/dark/deserted/ghost | ~young/families/people left/moved/leave/went",
+            termOf([
+              "~@no + work/job/wage/income/money/pay",
+              "~work/job/wage/money + go/gone/out/nowhere/less/few/vanish/disappear",
+              "~poorer",
+              "~unemployed/unemployment/out_of_work/poverty/poor",
+              "~earn/pay/wages/income/money less/nothing/nobody/stop/lost",
+              "~couldnt/cant/not afford",
+            ]),
+            termOf([
+              "~shop/baker/bakery/cinema/business + close/shut/leave/go/bankrupt/down/left/away",
+              "~nobody/no/couldnt/nowhere buy/spend/cinema/film/cake",
+            ]),
+            termOf([
+              "~young/family/people/everyone/kid/teenager leave/left/move/go/away/off/clear_off/city",
+              "~empty/emptier/deserted/ghost_town/ghost/dark + town/street/became/place/half/like",
+              "~leave/left/move city/town/elsewhere",
+              "~ghost_town/deserted/abandoned",
+              "~population + fall/shrink/drop/went_down/smaller",
+            ]),
+            "~empty/abandoned/dark + house/window/home",
           ],
         },
         2,
@@ -145,12 +190,23 @@ It took twenty years. Then a painter rented one floor of the mill, because it wa
       point("recovered", "One way in which it has recovered", "What is in the mill today?", {
         kind: "meaning",
         terms: [
-          "~workshops/workshop/artists/artist/painter/painters/cafe/café/queue/queues/makers/studios/studio/bread/creative/crafts/craftspeople | ~now/today/nowadays/again work/busy/bakery/baker/back/lively/people/alive/jobs",
+          termOf([
+            "~business/company/workshop/artist/painter/coffee/café/cafe/studio/craftspeople/maker + open/mill/rent/now/new/there/come/move/today/in/sixty/start/old/has/have/are",
+            "~queue/line + bread/baker/bakery/again/for",
+            "~now/today/nowadays/again/days + work/busy/bakery/baker/lively/alive/job/café/workshop/queue/up",
+            "~people/baker/life/shops + came/back/again/returned",
+            "~mill/it full/used/busy/reopen/again/new",
+            "~creative/artists/tourist/visitors",
+          ]),
         ],
       }),
     ],
-    wrong: "became/got/was rich | today/now poor/empty",
-    about: "mill/town/shops/jobs/people",
+    wrong: termOf([
+      "became/got/was rich",
+      "today/now poor/empty",
+      "recover/better young/people left/leave/bus/city",
+      "mill loud/noisy",
+    ]),
   },
   {
     id: "time-in-jars",
@@ -189,26 +245,53 @@ that summer was came back to me.`,
       point("method", "The poet's method", "Name what the poet does with these words.", {
         kind: "meaning",
         terms: [
-          "~metaphor/metaphorical/simile/personification/personifies/personified/image/imagery/symbol/symbolises/symbolizes/symbolism/comparison/rhyme/enjambment/senses/sibilance",
+          termOf([
+            "~metaphor/metaphorical/simile/personification/personifies/image/imagery/symbol/symbolises/symbolizes/symbolism/comparison/rhyme/enjambment/senses/sibilance",
+            "~memory/time/past/summer/month/jar as_if/as_though/like",
+          ]),
         ],
         isOwn: true,
+        isForm: true,
       }),
       point("memory", "What it says about memory", "What does the jar keep besides fruit?", {
         kind: "meaning",
-        terms: [
-          "~memory/memories/past/time/month/summer/summers taste/flavour/flavor/food/jam/like/flood/floods/comes/come/came/preserve/preserved/preserves/store/stored/stores/keep/keeps/kept/save/saved/inside/taste/back/return/returns/alive/sticks/hold/holds/bottled/captured | ~preserve/preserved/store/stores/keep/keeps/save/saved/holds/brings/bring/taste memory/memories/past/time/her/back | ~remember/remembers/remembering her/speaker/grandmother/past/summer",
-        ],
         isOwn: true,
+        terms: [
+          termOf([
+            "~save/keep/store day",
+            "~memory/past/time/month/summer/remember/moment + taste/flavour/flavor/food/jam/flood/come/preserve/store/keep/save/back/return/alive/stick/hold/bottle/capture/eat/bite/touch/inside/jar/fresh/fruit/stay/trapped/sealed/lid/open/physical/object/real/strong/sudden",
+            "~remember/memory like/as/is taste/food/jam/fruit/treasure/photo",
+            "~past/september/summer not/isnt gone",
+            "~past/it on_the_shelf/stored",
+            "~taste/smell/jam/food/jar/fruit + remind/bring_back/remember/back/memory",
+            "~time_machine/time_travel",
+            "?~memory/remember/past",
+          ]),
+        ],
       }),
       point("loss", "What has happened to the grandmother", "Why did she not plant that spring?", {
         kind: "meaning",
         terms: [
-          "~died/dead/death/dies/dying/gone/loss/lost/grief/grieving/mourning/misses/miss/missing/absence/absent/funeral/sad/ill | ~passed away/on | ~no_longer alive/there/here/with | ~last_breath | ~not/isnt/wasnt there/alive/around/here/with",
+          termOf([
+            "~die/dead/death/passed/heaven/buried/loss/grief/grieve/mourn/absence/absent/funeral/passed_away/no_longer/passed_on",
+            "~last_breath/last_time/last_one/let_go/spirit/ghost/empty_chair/chair_empty/chair/say_bye/goodbye/saying_bye",
+            "~miss/lose/gone + her/woman/person/grandmother/she/speaker/he/someone",
+            "~not/isnt/wasnt/couldnt + there/alive/around/here/with/plant/any_more/anymore",
+            "?~sad/gone/lost/ill/miss/end/nobody/lump/tear",
+          ]),
         ],
         isOwn: true,
       }),
     ],
-    wrong: "memories are worthless | grandmother/she alive/is and well | throw away",
+    wrong: termOf([
+      "memories are worthless/lose/lost_when",
+      "memory something you_lose/lose",
+      "grandmother/she alive/is and well",
+      "throw away",
+      "forgotten what_time/time",
+      "grandmother/she forgot everything/it",
+      "good_at making",
+    ]),
   },
   {
     id: "the-ring",
@@ -237,30 +320,37 @@ As for the mud on the carpet, I had changed my shoes by then.`,
       "Trust is important in a friendship. If I tell my best friend a secret, then I want her to keep it, and she wants me to do the same for her whenever she tells me one.",
     ],
     criteria: [
-      QUOTATION,
+      quotationOf(
+        "never/was/did_not/first/last/clara/drawer/close/only/mud/shoe/change/by_then/tidy",
+      ),
       point(
         "gives-away",
         "What gives the narrator away",
         "Compare two sentences that cannot both be true, or find something that nobody had asked.",
         {
-          kind: "meaning",
-          terms: [
-            "~contradict/contradicts/contradiction/contradictory/contradicting/inconsistent/lie/lies/lying/liar/guilty/guilt/hide/hides/hiding/unreliable/suspicious/changes/changing/change/admits/admit/nervous/defensive/dishonest/secret/covering/cover/covers/slip/slips/slipping/mistake/caught/invents/excuse/excuses/scared/afraid/opposite/impossible/both | ~but/yet/then/after/next/later/when was/were/is/had there/inside/in/been | ~after/next/then/later/sentence/moment says/said/admits/tells/describes/was/that",
-          ],
-          isOwn: true,
+          kind: "thought",
+          terms: ["~first/once & then/next/later/straight_after/but/yet"],
+          min: 2,
+          isNeeded: true,
         },
         1,
       ),
       point("view", "Your view, with a reason", "Say how far you agree, and why.", {
         kind: "meaning",
         terms: [
-          "~agree/agreed/yes/disagree/believe/trust/trusted/true/clearly/extent/think/opinion/convinced/doubt/partly",
+          "~agree/yes/no/disagree/believe/trust/true/clear/extent/opinion/convinced/doubt/partly/sure/cant/wouldnt/would/must/obvious/lying/guilty",
         ],
         isForm: true,
       }),
     ],
-    wrong: "always tells truth | nothing strange",
-    about: "narrator/speaker/narration/room/clara/ring/he/lying/liar/unreliable",
+    wrong: termOf([
+      "always tells truth",
+      "nothing strange",
+      "clara cant/cannot/not trusted",
+      "clara was/is lying/guilty",
+      "evidence/is which_supports",
+      "narrator is person/the_person",
+    ]),
   },
   {
     id: "last-library",
@@ -296,26 +386,43 @@ They say that we cannot afford a library. Can we afford to be without one? It is
         {
           kind: "meaning",
           terms: [
-            "~rhetorical/question/asks",
-            "~repetition/repeats/repeated/repeat/triple/tricolon/triplet/listing/anaphora | ~rule three | ~group three | ~three short/things/sentences/times/words",
-            "~anecdote/story/personal/example/examples/experience",
-            "~direct/directly/address/pronoun/pronouns/inclusive/word your/you/friends/we/ours/our | ~direct_address | ~directly | ~pronoun/pronouns/inclusive",
-            "~statistic/statistics/number/numbers/figure/fact/facts",
-            "~emotive/imperative/command/metaphor/imagery/contrast | ~short sentences",
+            "~rhetorical/question/ask",
+            termOf([
+              "~repetition/repeat/triple/tricolon/triplet/listing/anaphora",
+              "~rule/group/power/list of_three/three",
+              "~three short/tiny/thing/sentence/time/word/it/phrase",
+              "~again_and_again",
+            ]),
+            termOf([
+              "~anecdote/personal/example/experience",
+              "~story/talk/tell/start + father/daughter/family/personal/real/man/people/about/child",
+            ]),
+            termOf([
+              "~direct/address/pronoun/inclusive/word your/you/friend/we/our/us",
+              "~direct_address/directly",
+              "~pronoun/inclusive",
+              "~call + friend/them",
+            ]),
+            "~statistic/number/figure/fact/thousand/forty",
+            "~emotive/imperative/command/order/metaphor/imagery/contrast/comparison/sign_the | ~short/tiny/simple sentence",
           ],
-          isOwn: true,
+
+          isForm: true,
         },
         2,
       ),
-      QUOTATION,
+      quotationOf("warm/free/ours/afford/father/daughter/friend/sign/names/learn/tonight/door"),
       point("effect", "The effect on the listeners", "What do they think, feel or do?", {
-        kind: "meaning",
-        terms: [
-          "~feel/feels/feeling/think/thinking/care/sympathy/guilty/proud/involved/convince/convinces/convinced/persuades/remember/memorable/sticks/doubt/sign/angry/belong/belongs/realise/realize/inspire/inspires/connect/engages/powerful/emotional/touch/touches/touching/heart/hearts/perfect/important/precious/sound/sounds/agree/shock/shocks/ashamed/hope/hopeful/close/closer/proud",
-        ],
-        isOwn: true,
+        kind: "thought",
+        min: 2,
+        isNeeded: true,
       }),
     ],
-    wrong: "wants listeners/them/people close | nobody read",
+    wrong: termOf([
+      "wants listeners/them/people close/lock",
+      "nobody read",
+      "too_expensive",
+      "persuaded/persuasive because_they/because_it",
+    ]),
   },
 ];

@@ -168,7 +168,7 @@ export const WRITING_TASKS = new Map<string, WritingTask>([
         ],
         [
           "what the other side says, and your answer",
-          "~however/although/though/others/critics/opponents/admittedly | ~some_people/say/might/may/will/argue/think/believe | ~other_hand/side",
+          "~however/although/though/others/critics/opponents/admittedly | ~some_people/some_say/some_might/some_may/some_will/some_argue/some_think/some_believe | ~other_hand/side",
         ],
       ],
       words: 100,

@@ -12,15 +12,15 @@ import {
 } from "../../core/design/tokens.ts";
 import { SAYS_ITSELF } from "../../core/media/audioFirst.ts";
 import { SaidFirst } from "../../core/media/SaidFirst.tsx";
-import { postDone } from "../../core/progress.ts";
+import { type Earned, postDone } from "../../core/progress.ts";
 import { useBusy } from "../../core/useBusy.ts";
 import type { FlashDeck } from "./types.ts";
 
 interface DeckViewProps {
   deck: FlashDeck;
   back: () => void;
-  /** With what it earned; null when the back-end did not count it. */
-  onFinished: (awarded: number | null) => void;
+  /** Null while it waits on the device; nothing when the back-end did not count it. */
+  onFinished: (reply?: Earned | null) => void;
 }
 
 /** One deck, card after card. */
@@ -44,9 +44,9 @@ export function DeckView({ deck, back, onFinished }: DeckViewProps) {
 
   const finish = async () => {
     const path = `/kid/decks/${encodeURIComponent(id)}/complete`;
-    const reply = await postDone<{ awarded: number }>(path, {}).catch(() => null);
+    const reply = await postDone<Earned>(path, {}).catch(() => undefined);
     // Whoever went back in the meantime may have another deck open by now.
-    if (shown.current) onFinished(reply?.awarded ?? null);
+    if (shown.current) onFinished(reply);
   };
   const next = () => {
     setPosition(position + 1);

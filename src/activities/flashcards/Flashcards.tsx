@@ -1,10 +1,13 @@
 import { useState } from "react";
+import { Arrived } from "../../core/access/Arrived.tsx";
 import { apiRequest, errorText } from "../../core/api.ts";
 import { LoadState } from "../../core/design/LoadState.tsx";
 import { type Message, MessageBox } from "../../core/design/MessageBox.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, softGround } from "../../core/design/tokens.ts";
+import type { Earned } from "../../core/progress.ts";
 import { useBusy } from "../../core/useBusy.ts";
+import { praise } from "../parts/praise.ts";
 import { useList } from "../parts/useList.ts";
 import { DeckButton } from "./DeckButton.tsx";
 import { DeckView } from "./DeckView.tsx";
@@ -28,10 +31,11 @@ export function Flashcards({ back }: { back: () => void }) {
   };
 
   if (deck) {
-    const finished = (awarded: number | null) => {
+    const finished = (reply?: Earned | null) => {
+      const text = "Deck complete!";
       // A deck pays once a day: who learns it again is not told of nothing.
-      const points = awarded ? ` +${awarded}⭐` : "";
-      setMessage(awarded === null ? null : { text: `Deck complete!${points}` });
+      const isPaid = !reply || reply.awarded;
+      setMessage(reply === undefined ? null : { text: isPaid ? praise(text, reply) : text });
       setDeck(null);
       reload();
     };
@@ -46,7 +50,9 @@ export function Flashcards({ back }: { back: () => void }) {
   }
   return (
     <ScreenFrame title="🔤 Flashcards" theme="practice" back={back}>
-      <MessageBox message={message} />
+      <Arrived answer={message}>
+        <MessageBox message={message} />
+      </Arrived>
       {decks.length === 0 && (
         <div style={CARD}>No decks yet — a parent or teacher can create one for you.</div>
       )}

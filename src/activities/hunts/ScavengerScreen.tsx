@@ -6,10 +6,9 @@ import { type Message, MessageBox } from "../../core/design/MessageBox.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { INK } from "../../core/design/tokens.ts";
 import { PhotoButton } from "../../core/media/PhotoButton.tsx";
-import { postDone } from "../../core/progress.ts";
+import { ONCE_SENT, postDone } from "../../core/progress.ts";
 import type { ActivityEntry } from "../log/activityTypes.ts";
 import { ChoiceList } from "../parts/ChoiceList.tsx";
-import { ONCE_SENT } from "../parts/praise.ts";
 import { FinishButton, TickList } from "../parts/TickList.tsx";
 
 /** Hunts for things out of doors. */

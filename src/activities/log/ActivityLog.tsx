@@ -5,10 +5,10 @@ import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { themeFor } from "../../core/design/themes.ts";
 import { COLORS, INK } from "../../core/design/tokens.ts";
 import { PhotoButton } from "../../core/media/PhotoButton.tsx";
-import { postDone } from "../../core/progress.ts";
+import { ONCE_SENT, postDone } from "../../core/progress.ts";
 import { LogForm } from "../parts/LogForm.tsx";
 import { LoggedRow } from "../parts/LoggedRow.tsx";
-import { ONCE_SENT, praise } from "../parts/praise.ts";
+import { praise } from "../parts/praise.ts";
 import type {
   ActivityEntry,
   ActivityType,

@@ -3,8 +3,9 @@ import { apiRequest, errorText } from "../../core/api.ts";
 import type { Message } from "../../core/design/MessageBox.tsx";
 
 /**
- * A list of the back-end's; null until it has come. It stays while it is read again, and a failure
- * is told to the screen's own message line.
+ * A list of the back-end's; null until it has come. It stays while it is read again. Only a failure that
+ * leaves the child without one is told, in the screen's own message line: there it may stand otherwise that
+ * what they have just done is saved.
  */
 export function useList<T>(
   path: string,
@@ -12,11 +13,12 @@ export function useList<T>(
 ): [list: T[] | null, reload: () => void, retry: () => void] {
   const [list, setList] = useState<T[] | null>(null);
   const [round, setRound] = useState(0);
+  const isThere = list !== null;
   useEffect(() => {
     let current = true;
     apiRequest<T[]>("GET", path).then(
       (news) => current && setList(news),
-      (failure) => current && tell({ text: errorText(failure), failed: true }),
+      (failure) => current && !isThere && tell({ text: errorText(failure), failed: true }),
     );
     return () => {
       current = false;

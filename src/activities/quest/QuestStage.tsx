@@ -10,7 +10,7 @@ import { FIGURE, GameCard, HEADLINE, WIDE } from "../parts/GameCard.tsx";
 import { fetchQuestion } from "../served/fetchGameQuestion.ts";
 import { ServedCard } from "../served/ServedCard.tsx";
 import { useServedQuestion } from "../served/useServedQuestion.ts";
-import { sendClear } from "./questClears.ts";
+import { clearStage } from "./questClears.ts";
 import {
   type QuestLand,
   STAGE_LENGTH,
@@ -25,8 +25,8 @@ interface QuestStageProps {
   /** Counted from 0. */
   idx: number;
   skills: GameSkill[];
-  /** The child leaves, with the stars that they have won. */
-  onDone: (stars: number) => void;
+  /** The child leaves. */
+  onDone: () => void;
 }
 
 /** Five questions on a land's skills; three right answers clear the stage. */
@@ -63,13 +63,12 @@ export function QuestStage({ zone, idx, skills, onDone }: QuestStageProps) {
     setStars(won);
     if (won === 0) return;
     celebrate();
-    sendClear(stageKey(zone, idx), won);
+    clearStage(stageKey(zone, idx), won);
   };
 
   if (stars !== null) {
-    const leave = () => onDone(stars);
     return (
-      <ScreenFrame title={`${zone.emoji} ${zone.name}`} theme="quest" back={leave}>
+      <ScreenFrame title={`${zone.emoji} ${zone.name}`} theme="quest" back={onDone}>
         <GameCard label="Result" emoji={"⭐".repeat(stars) || "💪"}>
           <div role="status">
             <div style={{ ...FIGURE, color: textInk(zone.color) }}>
@@ -79,7 +78,7 @@ export function QuestStage({ zone, idx, skills, onDone }: QuestStageProps) {
               {stars > 0 ? `Stage ${idx + 1} cleared!` : "Need 3/5 to clear — give it another go!"}
             </p>
           </div>
-          <button type="button" onClick={leave} style={{ ...primaryButton(zone.color), ...WIDE }}>
+          <button type="button" onClick={onDone} style={{ ...primaryButton(zone.color), ...WIDE }}>
             {stars > 0 ? "Back to map →" : "Back to map"}
           </button>
         </GameCard>
@@ -90,7 +89,7 @@ export function QuestStage({ zone, idx, skills, onDone }: QuestStageProps) {
     <ScreenFrame
       title={`${zone.emoji} Stage ${idx + 1}`}
       theme="quest"
-      back={() => onDone(0)}
+      back={onDone}
       right={<b>{`${score}⭐ · ${index + 1}/${STAGE_LENGTH}`}</b>}
     >
       <ProgressBar

@@ -5,14 +5,8 @@ import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { useGameSkills } from "../served/useGameSkills.ts";
 import { LandCard } from "./LandCard.tsx";
 import { QuestStage } from "./QuestStage.tsx";
-import { sendUnsentClears, unsentClears, withBetter } from "./questClears.ts";
-import {
-  landSkills,
-  type QuestLand,
-  type QuestProgress,
-  questLandsForYear,
-  stageKey,
-} from "./questLands.ts";
+import { addClears, clearOldStages, knownClears } from "./questClears.ts";
+import { landSkills, type QuestLand, type QuestProgress, questLandsForYear } from "./questLands.ts";
 
 interface Place {
   land: QuestLand;
@@ -27,28 +21,26 @@ interface QuestWorldProps {
 /** A map of lands; each is a path of stages that open one after another. */
 export function QuestWorld({ back, year }: QuestWorldProps) {
   const { skills, error, retry } = useGameSkills(year);
-  const [cleared, setCleared] = useState(unsentClears);
+  const [cleared, setCleared] = useState(knownClears);
   const [place, setPlace] = useState<Place | null>(null);
   const [isPlaying, setIsPlaying] = useState(false);
 
   useEffect(() => {
     let current = true;
     apiRequest<QuestProgress>("GET", "/kid/quest").then(
-      (reply) => current && setCleared((own) => withBetter(own, reply.cleared ?? {})),
+      (reply) => current && setCleared(addClears(reply.cleared ?? {})),
       () => {},
     );
-    sendUnsentClears();
-    window.addEventListener("online", sendUnsentClears);
+    clearOldStages();
     return () => {
       current = false;
-      window.removeEventListener("online", sendUnsentClears);
     };
   }, []);
 
   if (isPlaying && place) {
     const { land, index } = place;
-    const leave = (stars: number) => {
-      if (stars > 0) setCleared(withBetter(cleared, { [stageKey(land, index)]: stars }));
+    const leave = () => {
+      setCleared(knownClears());
       setIsPlaying(false);
     };
     return (

@@ -1,42 +1,28 @@
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
+import { ownKey } from "../../core/ownKey.ts";
+import { keepDeedsWith } from "../../core/progress.ts";
 import { startSession } from "../../core/session.ts";
 import { writeText } from "../../core/storage.ts";
-import { sendClear, sendUnsentClears, unsentClears } from "./questClears.ts";
+import { addClears, clearOldStages, clearStage, knownClears } from "./questClears.ts";
 
 const signIn = (id: string) => startSession({ token: id, kid: { id } });
 
-/** Who sent which stage. */
-const arrived: string[] = [];
-let isOnline: boolean;
-
-beforeEach(() => {
-  for (const key of ["", "_kid", "_of_amber", "_of_milo"]) {
-    writeText("local", `zq_quest_unsent${key}`, null);
-  }
-  arrived.length = 0;
-  isOnline = false;
-  vi.stubGlobal("fetch", async (_: string, { headers, body }: RequestInit) => {
-    if (!isOnline) throw new TypeError("Failed to fetch");
-    const { Authorization } = headers as Record<string, string>;
-    arrived.push(`${Authorization} ${JSON.parse(body as string).stageKey}`);
-    return new Response("{}");
+test("each child's map keeps the best stars; what an older version has not sent goes out once", () => {
+  const sent: unknown[] = [];
+  keepDeedsWith(async (_, body) => {
+    sent.push(body);
+    return null;
   });
-});
-afterEach(() => vi.unstubAllGlobals());
-
-test("children who share a device each keep the stages that they cleared without a network", async () => {
   signIn("amber");
-  await sendClear("numbers:0", 3);
+  writeText("local", ownKey("zq_quest_unsent"), '{"words:0":2}');
+  for (const _ of [1, 2]) clearOldStages();
+  clearStage("numbers:0", 3);
+  expect(sent).toEqual([
+    { stageKey: "words:0", stars: 2 },
+    { stageKey: "numbers:0", stars: 3 },
+  ]);
   signIn("milo");
-  expect(unsentClears()).toEqual({});
-  await sendClear("words:0", 1);
-  expect(unsentClears()).toEqual({ "words:0": 1 });
-
-  isOnline = true;
-  await sendUnsentClears();
+  expect(knownClears()).toEqual({});
   signIn("amber");
-  expect(unsentClears()).toEqual({ "numbers:0": 3 });
-  await sendUnsentClears();
-  expect(arrived).toEqual(["Bearer milo words:0", "Bearer amber numbers:0"]);
-  expect(unsentClears()).toEqual({});
+  expect(addClears({ "numbers:0": 1, "words:0": 3 })).toEqual({ "numbers:0": 3, "words:0": 3 });
 });

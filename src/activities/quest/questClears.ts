@@ -1,44 +1,37 @@
-import { apiRequest, wasJudged } from "../../core/api.ts";
 import { ownKey } from "../../core/ownKey.ts";
-import { readJson, writeJson } from "../../core/storage.ts";
+import { postDone } from "../../core/progress.ts";
+import { readJson, writeJson, writeText } from "../../core/storage.ts";
 import type { Cleared } from "./questLands.ts";
 
-const unsentKey = () => ownKey("zq_quest_unsent");
-
-/** Stages that the child has cleared and the back-end does not know of yet. */
-export function unsentClears(key = unsentKey()): Cleared {
-  return readJson<Cleared>("local", key) ?? {};
-}
+const clearedKey = () => ownKey("zq_quest_cleared");
 
 /** The better stars of both for every stage. */
-export function withBetter(cleared: Cleared, more: Cleared): Cleared {
+function withBetter(cleared: Cleared, more: Cleared): Cleared {
   const better = { ...cleared };
   for (const [key, stars] of Object.entries(more)) better[key] = Math.max(better[key] ?? 0, stars);
   return better;
 }
 
-async function send(stageKey: string, stars: number): Promise<void> {
-  // When the reply comes, another child may be signed in.
-  const key = unsentKey();
-  try {
-    await apiRequest("POST", "/kid/quest/clear", { stageKey, stars });
-  } catch (failure) {
-    // What is refused would be refused for ever.
-    if (!wasJudged(failure)) return;
-  }
-  const { [stageKey]: _, ...rest } = unsentClears(key);
-  writeJson("local", key, rest);
+/** The stages that the child has cleared, as far as this device knows: the map needs no network. */
+export const knownClears = () => readJson<Cleared>("local", clearedKey()) ?? {};
+
+/** Keeps what was cleared, here or elsewhere. Gives all that is known now. */
+export function addClears(more: Cleared): Cleared {
+  const cleared = withBetter(knownClears(), more);
+  writeJson("local", clearedKey(), cleared);
+  return cleared;
 }
 
-/** Tells the back-end of a cleared stage. What does not arrive is kept, to be sent later. */
-export function sendClear(stageKey: string, stars: number): Promise<void> {
-  writeJson("local", unsentKey(), withBetter(unsentClears(), { [stageKey]: stars }));
-  return send(stageKey, stars);
+/** Keeps a cleared stage and has it counted, now or when the network is back. */
+export function clearStage(stageKey: string, stars: number): void {
+  addClears({ [stageKey]: stars });
+  postDone("/kid/quest/clear", { stageKey, stars }).catch(() => {});
 }
 
-export async function sendUnsentClears(): Promise<void> {
-  const key = unsentKey();
-  for (const [stageKey, stars] of Object.entries(unsentClears(key))) {
-    if (unsentKey() === key) await send(stageKey, stars);
-  }
+/** Older versions sent nothing by themselves. */
+export function clearOldStages(): void {
+  const key = ownKey("zq_quest_unsent");
+  const old = readJson<Cleared>("local", key) ?? {};
+  for (const [stageKey, stars] of Object.entries(old)) clearStage(stageKey, stars);
+  writeText("local", key, null);
 }

@@ -1,8 +1,8 @@
 import { useState } from "react";
-import { apiRequest } from "../../core/api.ts";
 import { type Message, MessageBox } from "../../core/design/MessageBox.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { themeFor } from "../../core/design/themes.ts";
+import { ONCE_SENT, postDone } from "../../core/progress.ts";
 import { LogForm } from "../parts/LogForm.tsx";
 import { LoggedRow } from "../parts/LoggedRow.tsx";
 import { useList } from "../parts/useList.ts";
@@ -25,9 +25,12 @@ export function Reading({ back }: { back: () => void }) {
         accent={themeFor("reading").accent}
         tell={setMessage}
         send={async (entry) => {
-          await apiRequest("POST", "/kid/reading", entry);
+          // Many read where there is no network: on the bus, or in bed.
+          const isSent = await postDone("/kid/reading", entry);
           reload();
-          return "Logged! A parent will approve it for points 👍";
+          return isSent
+            ? "Logged! A parent will approve it for points 👍"
+            : `Saved! It goes to a parent ${ONCE_SENT} 👍`;
         }}
       />
       {entries?.map(({ id, title, minutes, points, status }) => (

@@ -8,7 +8,7 @@ import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { themeFor } from "../../core/design/themes.ts";
 import { CARD, COLORS, GHOST_BUTTON, INK, touchPrimaryButton } from "../../core/design/tokens.ts";
 import { celebrate } from "../../core/media/celebrate.ts";
-import { postDone } from "../../core/progress.ts";
+import { type Earned, postDone } from "../../core/progress.ts";
 import { useBusy } from "../../core/useBusy.ts";
 import { ChoiceList } from "../parts/ChoiceList.tsx";
 import { praise } from "../parts/praise.ts";
@@ -149,10 +149,10 @@ function Ended({ type, minutes, back }: EndedProps) {
   const [busy, run] = useBusy();
 
   const send = useCallback(async () => {
+    const show = (reply: Earned | null) => setMessage({ text: praise("Done!", reply) });
     try {
       // A phone that has just woken up may have no network yet.
-      const reply = await postDone<{ awarded?: number }>("/kid/timer", { type, minutes });
-      setMessage({ text: praise("Done!", reply) });
+      show(await postDone("/kid/timer", { type, minutes }, show));
     } catch (failure) {
       setMessage({ text: errorText(failure), failed: true });
     }

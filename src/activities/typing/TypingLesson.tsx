@@ -3,9 +3,8 @@ import { isDoubleTap } from "../../core/access/doubleTap.ts";
 import { errorText } from "../../core/api.ts";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, COLORS, touchPrimaryButton } from "../../core/design/tokens.ts";
-import { postDone } from "../../core/progress.ts";
+import { type Earned, ONCE_SENT, postDone } from "../../core/progress.ts";
 import { useBusy } from "../../core/useBusy.ts";
-import { ONCE_SENT } from "../parts/praise.ts";
 import { type LessonEnd, LessonResult } from "./LessonResult.tsx";
 import { TypedLine } from "./TypedLine.tsx";
 import { TypingField } from "./TypingField.tsx";
@@ -58,10 +57,12 @@ export function TypingLesson({ lesson, back }: TypingLessonProps) {
   const finish = async () => {
     const result = lessonResult(results);
     typingProgress.set(withResult(typingProgress.get(), id, result));
-    try {
-      const reply = await postDone<{ awarded?: number }>("/kid/typing", result);
+    const show = (reply: Earned | null) => {
       const error = reply ? undefined : `Saved. Your ⭐ come ${ONCE_SENT}.`;
       setEnd({ ...result, awarded: reply?.awarded ?? 0, ...(error && { error }) });
+    };
+    try {
+      show(await postDone("/kid/typing", result, show));
     } catch (failure) {
       setEnd({ ...result, awarded: 0, error: errorText(failure) });
     }

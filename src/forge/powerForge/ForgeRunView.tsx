@@ -3,7 +3,6 @@ import { Dialog } from "../../core/access/Dialog.tsx";
 import { useHere } from "../../core/access/useHere.ts";
 import { CARD, PAPER, touchPrimaryButton } from "../../core/design/tokens.ts";
 import { celebrate } from "../../core/media/celebrate.ts";
-import { tellPointsChange } from "../../core/pointsChange.ts";
 import { postDone } from "../../core/progress.ts";
 import { HoneRun, type HoneTally } from "../run/HoneRun.tsx";
 import type { HoneTarget } from "../run/honeSource.ts";
@@ -59,18 +58,16 @@ export function ForgeRunView(props: ForgeRunViewProps) {
     const seconds = Math.min(LONGEST_SECONDS, Math.round((Date.now() - at) / 1000));
     const { id: skillId, subject } = target;
     const completion = { skillId, correct: done.correct, subject: subject || "maths", seconds };
-    postDone<HoneAward>("/kid/hone-complete", completion).then(
-      (reply) => {
-        // Without a network it waits on the device.
-        if (isHere() && current.current === run) setWaiting(!reply);
-        if (!reply) return;
+    const tell = (reply: HoneAward | null) => {
+      if (reply) {
         writeHoneStreak(reply.streak ?? 0);
         onHoned();
-        if (reply.awarded) tellPointsChange();
-        if (isHere() && current.current === run) setAward(reply);
-      },
-      () => {},
-    );
+      }
+      if (!isHere() || current.current !== run) return;
+      setWaiting(!reply);
+      setAward(reply ?? {});
+    };
+    postDone("/kid/hone-complete", completion, tell).then(tell, () => {});
   };
 
   const again = () => {

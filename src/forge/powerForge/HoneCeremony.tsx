@@ -3,7 +3,7 @@ import { isCalm } from "../../arcade/kit/motion.ts";
 import { Dialog } from "../../core/access/Dialog.tsx";
 import { CARD, COLORS, GHOST_BUTTON, INK, touchPrimaryButton } from "../../core/design/tokens.ts";
 import { useTold } from "../../core/media/useTold.ts";
-import { NO_MORE_TODAY } from "../../core/progress.ts";
+import { NO_MORE_TODAY, ONCE_SENT } from "../../core/progress.ts";
 import { readCosmetics } from "../cosmetics.ts";
 import { Emoji } from "../run/Emoji.tsx";
 import type { HoneTally } from "../run/HoneRun.tsx";
@@ -33,7 +33,7 @@ interface HoneCeremonyProps {
   record: SubskillRecord | null;
   saga: readonly SubskillRecord[];
   done: HoneTally & HoneAward;
-  /** What was earned is counted later, when there is a network again. */
+  /** Nobody knows yet what was earned. */
   isWaiting: boolean;
   onAgain: () => void;
   onExit: () => void;
@@ -153,7 +153,7 @@ export function HoneCeremony(props: HoneCeremonyProps) {
           </b>
           {isFull && <p style={{ margin: "4px 0 0" }}>{NO_MORE_TODAY}</p>}
           {isWaiting && (
-            <p style={{ margin: "4px 0 0" }}>⭐ Your Glowbits come when you are online again.</p>
+            <p style={{ margin: "4px 0 0" }}>It is saved, and your ⭐ come {ONCE_SENT}.</p>
           )}
           {streak > 0 && (
             <p style={{ margin: "4px 0 0", color: milestone ? INK.success : INK.warning }}>

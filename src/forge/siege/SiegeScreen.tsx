@@ -8,8 +8,7 @@ import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { themeFor } from "../../core/design/themes.ts";
 import { CARD, COLORS, INK, touchPrimaryButton } from "../../core/design/tokens.ts";
 import { celebrate } from "../../core/media/celebrate.ts";
-import { tellPointsChange } from "../../core/pointsChange.ts";
-import { postDone } from "../../core/progress.ts";
+import { ONCE_SENT, postDone } from "../../core/progress.ts";
 import { useOwnWords } from "../../core/useOwnWords.ts";
 import { useOfflineStatus } from "../../sw-register/status.ts";
 import { loadAdvised } from "../powerForge/advised.ts";
@@ -29,7 +28,7 @@ interface Battle {
   record: SubskillRecord | null;
 }
 
-type LastResult = Omit<SiegeBattleResult, "state"> | { error: string; waits?: boolean };
+type LastResult = Omit<SiegeBattleResult, "state"> | { error: string };
 
 interface SiegeScreenProps {
   back: () => void;
@@ -62,13 +61,7 @@ export function SiegeScreen({ back, year }: SiegeScreenProps) {
   const { queued, sentThisSession } = useOfflineStatus();
   useEffect(() => {
     if (sentThisSession === 0 || queued > 0) return;
-    apiRequest<SiegeState>("GET", "/siege").then(
-      (reply) => {
-        setSiege(reply);
-        setLast((now) => (now && "waits" in now ? { error: ARRIVED } : now));
-      },
-      () => {},
-    );
+    apiRequest<SiegeState>("GET", "/siege").then(setSiege, () => {});
   }, [sentThisSession, queued]);
 
   if (!siege || !skills) {
@@ -102,15 +95,12 @@ export function SiegeScreen({ back, year }: SiegeScreenProps) {
     if (isHere()) celebrate({ big: true });
     const { label: skillLabel, subject } = won.target;
     const body: SiegeBattleReport = { correct, answered, skillLabel, subject: subject || "maths" };
-    postDone<SiegeBattleResult>("/siege/battle", body).then(
-      (reply) => {
-        if (!reply) return end(won, { error: WAITS, waits: true });
-        if (reply.awarded) tellPointsChange();
-        if (isHere()) setSiege(reply.state);
-        end(won, reply);
-      },
-      (failure) =>
-        end(won, { error: errorText(failure, "The battle report was lost — try again") }),
+    const tellResult = (reply: SiegeBattleResult | null) => {
+      if (isHere() && reply) setSiege(reply.state);
+      end(won, reply ?? { error: WAITS });
+    };
+    postDone("/siege/battle", body, tellResult).then(tellResult, (failure) =>
+      end(won, { error: errorText(failure, "The battle report was lost — try again") }),
     );
   };
   const giveUp = ({ target: { id, label } }: Battle) => {
@@ -184,10 +174,7 @@ export function SiegeScreen({ back, year }: SiegeScreenProps) {
   );
 }
 
-const WAITS =
-  "There is no network just now. Your battle report goes out by itself when it is back.";
-
-const ARRIVED = "Your battle report has arrived.";
+const WAITS = `Your battle report is saved. The city hears of it ${ONCE_SENT}.`;
 
 interface FactProps {
   name: string;

@@ -36,9 +36,8 @@ const ignore = () => {};
 
 /** What the child has mastered, here or on another device. */
 function useMastered(key: string) {
-  const [mastered, setMastered] = useState<CourseProgress>(
-    () => new Set(unitPositions(readJson<unknown>("local", ownKey(key)))),
-  );
+  const readKept = () => unitPositions(readJson<unknown>("local", ownKey(key)));
+  const [mastered, setMastered] = useState<CourseProgress>(() => new Set(readKept()));
   const path = `/kid/course-progress/${encodeURIComponent(key)}`;
   useEffect(() => {
     let mounted = true;
@@ -52,7 +51,8 @@ function useMastered(key: string) {
   }, [path]);
 
   const master = async (position: number) => {
-    const next = new Set([...mastered, position]);
+    // Another tab may have gone on with the course.
+    const next = new Set([...mastered, ...readKept(), position]);
     setMastered(next);
     writeJson("local", ownKey(key), [...next]);
     const noted = postDone(path, { itemId: String(position) }).catch(ignore);

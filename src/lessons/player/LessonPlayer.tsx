@@ -85,7 +85,8 @@ export function LessonPlayer(props: LessonPlayerProps) {
 
   useEffect(() => {
     if (completed) {
-      sendLessonCompletion(data, { seconds: seconds(), checkCorrect, slidesViewed }).then(setReply);
+      const watched = { seconds: seconds(), checkCorrect, slidesViewed };
+      sendLessonCompletion(data, watched, setReply);
     }
   }, [completed]);
 

@@ -1,6 +1,6 @@
 import { apiRequest } from "../../core/api.ts";
 import { filled, isMissing, recordOf } from "../../core/fields.ts";
-import { postDone } from "../../core/progress.ts";
+import { ONCE_SENT, postDone } from "../../core/progress.ts";
 import type { ReelManifest } from "../../questions/solution/explainReels.ts";
 import type { LessonCompletion } from "../completion.ts";
 import { lessonSkillId } from "../record/lessonSkillId.ts";
@@ -51,15 +51,18 @@ export interface CompletionReply {
   reason?: string;
 }
 
-/** Reports a finished lesson; null when it has no topic to count for. */
-export async function sendLessonCompletion(
+/** Reports a finished lesson, and tells what comes of it; nothing when it has no topic to count for. */
+export function sendLessonCompletion(
   { id, lessonEventId }: MacroskillLesson,
   watched: Pick<LessonCompletion, "seconds" | "checkCorrect" | "slidesViewed">,
-): Promise<CompletionReply | null> {
-  if (!id) return null;
+  tell: (reply: CompletionReply) => void,
+): void {
+  if (!id) return;
   const body: LessonCompletion = { macroId: id, lessonEventId: lessonEventId ?? null, ...watched };
-  const reply = await postDone<CompletionReply>("/kid/lesson-complete", body).catch(() => ({}));
-  return reply ?? { reason: "Your reward comes when you are back online." };
+  postDone("/kid/lesson-complete", body, tell).then(
+    (reply) => tell(reply ?? { reason: `Your reward comes ${ONCE_SENT}.` }),
+    () => tell({}),
+  );
 }
 
 export function reportVideoPlay({ id }: MacroskillLesson, video: LessonVideo): void {

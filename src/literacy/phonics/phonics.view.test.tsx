@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { countConfetti, serveApi, show } from "../../../tests/view.tsx";
+import { countConfetti, serveApi, show, unmountAll } from "../../../tests/view.tsx";
+import { startSession } from "../../core/session.ts";
 import { BLEND_WORDS } from "./blending.ts";
 import { Phonics } from "./Phonics.tsx";
 import { PLACEMENT_PASSAGES } from "./readingLevel.ts";
@@ -77,6 +78,7 @@ async function answerPassages(rights: number) {
 }
 
 test("the level check stops where the child does, and chooses the shelf only when asked to", async () => {
+  startSession({ token: "t", kid: { id: "zara" } });
   localStorage.setItem("zq_reading_level", '{"level":9,"phase":"x"}');
   show(<Phonics back={vi.fn()} />);
   await expect.element(button("Phase 2 · 39")).toHaveAttribute("aria-pressed", "true");
@@ -92,4 +94,9 @@ test("the level check stops where the child does, and chooses the shelf only whe
   await press("Show my books →");
   await expect.element(button("Phase 3 · 74")).toHaveAttribute("aria-pressed", "true");
   await expect.element(button("Jin and the Jam")).toHaveFocus();
+
+  unmountAll();
+  startSession({ token: "t", kid: { id: "milo" } });
+  show(<Phonics back={vi.fn()} />);
+  await expect.element(button("Phase 2 · 39")).toHaveAttribute("aria-pressed", "true");
 });

@@ -1,4 +1,5 @@
 import { isRecord } from "../../core/fields.ts";
+import { ownKey } from "../../core/ownKey.ts";
 import { readJson, writeJson } from "../../core/storage.ts";
 
 /** Where a child reads comfortably, as far as a quick check can tell. */
@@ -96,11 +97,12 @@ export const PLACEMENT_PASSAGES: PlacementPassage[] = [
   },
 ];
 
-const KEY = "zq_reading_level";
+/** Each child's own: brothers and sisters read other books. */
+const levelKey = () => ownKey("zq_reading_level");
 
-/** The level of the last check on this device; null when there is none that makes sense. */
+/** The level of the child's last check on this device; null when there is none that makes sense. */
 export function readReadingLevel(): ReadingLevel | null {
-  const stored = readJson<unknown>("local", KEY);
+  const stored = readJson<unknown>("local", levelKey());
   if (!isRecord(stored)) return null;
   const { level, phase, year } = stored;
   const isOne = (value: unknown, low: number): value is number =>
@@ -109,7 +111,7 @@ export function readReadingLevel(): ReadingLevel | null {
   return { level, phase, year };
 }
 
-export const storeReadingLevel = (level: ReadingLevel) => writeJson("local", KEY, level);
+export const storeReadingLevel = (level: ReadingLevel) => writeJson("local", levelKey(), level);
 
 /** How far a check has come. */
 export interface CheckState {

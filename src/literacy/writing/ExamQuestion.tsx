@@ -5,6 +5,7 @@ import { CARD, INK, INPUT, TYPE_SCALE, touchPrimaryButton } from "../../core/des
 import { ReportQuestion } from "../../questions/card/ReportQuestion.tsx";
 import { countWords } from "./countWords.ts";
 import { ExamMarks } from "./ExamMarks.tsx";
+import { NotKept } from "./NotKept.tsx";
 import { useExam } from "./useExam.ts";
 
 const FEWEST_WORDS = 5;
@@ -48,6 +49,7 @@ type AskedProps = ReturnType<typeof useExam> & {
 function AskedQuestion({
   served,
   answer,
+  isKept,
   setAnswer,
   grade,
   error,
@@ -67,6 +69,9 @@ function AskedQuestion({
       )}
       <div style={{ ...CARD, ...READING, fontWeight: 750 }}>{question}</div>
       {guidance && <p style={{ margin: "10px 2px 0", lineHeight: 1.5 }}>{`💡 ${guidance}`}</p>}
+      <div style={{ marginTop: 12 }}>
+        <NotKept isKept={isKept} />
+      </div>
       <textarea
         aria-label="Your answer"
         placeholder="Write your answer here…"
@@ -74,7 +79,7 @@ function AskedQuestion({
         value={answer}
         readOnly={grade !== null || busy}
         onChange={({ currentTarget }) => setAnswer(currentTarget.value)}
-        style={{ ...INPUT, marginTop: 12, fontSize: 17, lineHeight: 1.6, resize: "vertical" }}
+        style={{ ...INPUT, fontSize: 17, lineHeight: 1.6, resize: "vertical" }}
       />
       <div style={COUNTS}>
         <span>{`${words} words${minWords ? ` · aim for at least ${minWords}` : ""}`}</span>

@@ -6,12 +6,14 @@ import { CARD, COLORS, INPUT, TYPE_SCALE, touchPrimaryButton } from "../../core/
 import { useOwnWords } from "../../core/useOwnWords.ts";
 import { countWords } from "./countWords.ts";
 import { FeedbackPanel } from "./FeedbackPanel.tsx";
+import { NotKept } from "./NotKept.tsx";
 import { FEWEST_WORDS, NEW_PIECE, type Piece, revised, withTick } from "./pieces.ts";
 import { WRITING_CHECKLIST } from "./writingPrompts.ts";
 
 interface WritingEditorProps {
   prompt: string;
   piece: Piece;
+  isKept: boolean;
   onChange: (next: (piece: Piece) => Piece) => void;
   onCheck: () => Promise<void>;
   /** Back to the prompts. */
@@ -19,7 +21,7 @@ interface WritingEditorProps {
 }
 
 export function WritingEditor(props: WritingEditorProps) {
-  const { prompt, piece, onChange, onCheck, onClose } = props;
+  const { prompt, piece, isKept, onChange, onCheck, onClose } = props;
   const { text, ticks, message, isChecking, feedback, previousScore, drafts } = piece;
   const tell = useOwnWords();
   const box = useRef<HTMLTextAreaElement>(null);
@@ -48,6 +50,7 @@ export function WritingEditor(props: WritingEditorProps) {
       }
     >
       <div style={{ ...CARD, marginBottom: 12, ...TYPE_SCALE.heading }}>{prompt}</div>
+      <NotKept isKept={isKept} />
       <textarea
         ref={box}
         aria-label="Your writing"

@@ -2,8 +2,9 @@ import { useEffect, useState } from "react";
 import { useHere } from "../../core/access/useHere.ts";
 import { apiRequest, errorText, wasJudged } from "../../core/api.ts";
 import { celebrate } from "../../core/media/celebrate.ts";
+import { watchOtherTabs } from "../../core/otherTabs.ts";
 import { useBusy } from "../../core/useBusy.ts";
-import { keepExamDraft, readExamDraft } from "./drafts.ts";
+import { keepExamDraft, readExamDraft, whyUnmarked } from "./drafts.ts";
 import type { FreeTextGrade, FreeTextQuestion } from "./writingRecords.ts";
 
 /** One written question after another, each answered once. */
@@ -11,6 +12,7 @@ export function useExam() {
   const [begun] = useState(readExamDraft);
   const [served, setServed] = useState<FreeTextQuestion | null>(begun?.served ?? null);
   const [answer, setAnswer] = useState(begun?.answer ?? "");
+  const [isKept, setKept] = useState(true);
   const [grade, setGrade] = useState<FreeTextGrade | null>(null);
   const [error, setError] = useState<string | null>(null);
   const [busy, run] = useBusy();
@@ -36,12 +38,12 @@ export function useExam() {
         const sent = { practiceId: served.practiceId, response: answer };
         const marked = await apiRequest<FreeTextGrade>("POST", "/free-text/grade", sent);
         setGrade(marked);
-        keepExamDraft(null);
+        keepExamDraft({ served, answer: "" });
         if (isHere() && marked.awarded > 0) celebrate();
       } catch (failure) {
-        setError(errorText(failure, "Could not mark that."));
+        setError(whyUnmarked(failure, isKept, "Could not mark that."));
         // A question that the back-end no longer knows must not come back for ever.
-        if (wasJudged(failure)) keepExamDraft(null);
+        if (wasJudged(failure)) keepExamDraft({ served, answer: "" });
       }
     });
 
@@ -49,10 +51,16 @@ export function useExam() {
     if (!begun) load();
   }, []);
 
+  const id = served?.practiceId;
+  useEffect(
+    () => watchOtherTabs(() => id && setAnswer((own) => readExamDraft(id)?.answer ?? own)),
+    [id],
+  );
+
   const write = (text: string) => {
     setAnswer(text);
-    if (served) keepExamDraft({ served, answer: text });
+    if (served) setKept(keepExamDraft({ served, answer: text }));
   };
 
-  return { served, answer, setAnswer: write, grade, error, busy, load, submit };
+  return { served, answer, isKept, setAnswer: write, grade, error, busy, load, submit };
 }

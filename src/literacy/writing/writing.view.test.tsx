@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { refuse, serveApi, show, unmountAll } from "../../../tests/view.tsx";
+import { openDrafts } from "./drafts.ts";
 import { Writing } from "./Writing.tsx";
 
 const button = (name: string | RegExp) => page.getByRole("button", { name });
@@ -32,7 +33,11 @@ let replies: unknown[];
 beforeEach(() => {
   replies = [marks(60), marks(75)].map((feedback) => ({ awarded: 6, words: 10, feedback }));
   sent = serveApi({
-    "POST /kid/writing": () => replies.shift(),
+    "POST /kid/writing": () => {
+      const reply = replies.shift();
+      if (reply instanceof Error) throw reply;
+      return reply;
+    },
     "POST /free-text/next": {
       practiceId: "p1",
       question: { question: "Why is the sky blue?", marks: 4, minWords: 8 },
@@ -65,11 +70,14 @@ test("a piece is checked, mended and checked again, and a look at the menu loses
 });
 
 test("a failed check keeps the text, and can be tried again", async () => {
-  replies.unshift(refuse(500, "The coach is asleep"));
+  replies.unshift(new TypeError("Failed to fetch"), refuse(500, "The coach is asleep"));
   await button(STORM).click();
   await box().fill(TEN);
   await button("Submit my writing ✓").click();
-  await expect.element(page.getByText("The coach is asleep")).toBeVisible();
+  await expect.element(page.getByText(/Your writing is safe on this device/)).toBeVisible();
+  await expect.element(button("Submit my writing ✓")).toHaveAttribute("aria-busy", "false");
+  await button("Submit my writing ✓").click();
+  await expect.element(page.getByText("The coach is asleep", { exact: true })).toBeVisible();
   await expect.element(box()).toHaveValue(TEN);
   await vi.waitFor(() => expect(button("Submit my writing ✓").element()).toBeEnabled());
 });
@@ -119,4 +127,37 @@ test("what was begun is there again after another screen, and what was handed in
   reopen();
   await button(/exam-style question/).click();
   await expect.element(box()).toHaveValue("");
+});
+
+test("an older tab goes on with the newer text, and writes over no other story", async () => {
+  const other = openDrafts();
+  await button(STORM).click();
+  await box().fill("It rains");
+  other.keep(STORM, "It rains on the roof");
+  window.dispatchEvent(new StorageEvent("storage"));
+  await expect.element(box()).toHaveValue("It rains on the roof");
+  const day = "Describe a perfect day out.";
+  other.keep(day, "We went to the sea");
+  await box().fill("It rains on the roof, drip");
+  expect([STORM, day].map(other.read)).toEqual([
+    "It rains on the roof, drip",
+    "We went to the sea",
+  ]);
+});
+
+test("a full device says that it does not keep the text, until it has room again", async () => {
+  const full = vi.spyOn(Storage.prototype, "setItem").mockImplementation(() => {
+    throw new DOMException("Full", "QuotaExceededError");
+  });
+  for (const name of [STORM, /exam-style question/]) {
+    await button(name).click();
+    await box().fill("some words");
+    await expect.element(page.getByText(/not saved: this device has no room/)).toBeVisible();
+    await button("Back").click();
+  }
+  full.mockRestore();
+  await button(STORM).click();
+  await box().fill("some more words");
+  await expect.element(box()).toHaveValue("some more words");
+  expect(page.getByText(/not saved/).query()).toBeNull();
 });

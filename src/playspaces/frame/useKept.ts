@@ -1,6 +1,7 @@
-import { useState } from "react";
-import { readKid } from "../../core/session.ts";
-import { readJson, writeJson } from "../../core/storage.ts";
+import { useEffect, useRef, useState } from "react";
+import { watchOtherTabs } from "../../core/otherTabs.ts";
+import { childName } from "../../core/session.ts";
+import { readJson, readText, writeText } from "../../core/storage.ts";
 
 /**
  * Like `useState`, but what the child made is there again the next time: on this device, and for
@@ -12,16 +13,24 @@ export function useKept<T>(
   start: T,
   isGood: (kept: unknown) => boolean = (kept) => typeof kept === typeof start,
 ): [T, (value: T) => void] {
-  const [place] = useState(() => `play ${readKid()?.id ?? ""} ${key}`);
-  const [value, setValue] = useState<T>(() => {
+  const [place] = useState(() => `play ${childName()} ${key}`);
+  const read = (): T => {
     const kept = readJson<T>("local", place);
     return kept !== null && isGood(kept) ? kept : start;
-  });
-  return [
-    value,
-    (next) => {
-      setValue(next);
-      writeJson("local", place, next);
-    },
-  ];
+  };
+  const [value, setValue] = useState(read);
+  const known = useRef(readText("local", place));
+  const look = () => {
+    const text = readText("local", place);
+    if (text === known.current) return;
+    known.current = text;
+    setValue(read());
+  };
+  useEffect(() => watchOtherTabs(look), []);
+  const keep = (next: T) => {
+    known.current = JSON.stringify(next);
+    setValue(next);
+    writeText("local", place, known.current);
+  };
+  return [value, keep];
 }

@@ -608,7 +608,7 @@ export const ANSWER_EXAMPLES: Record<QuestionType, AnswerExample> = {
         minWords: 5,
         maxWords: 60,
         wrong:
-          "sound/noise/thunder faster/quicker/first | light/lightning slower/slow/slowly | both very/fast | lightning happens/strikes first/before",
+          "sound/noise/thunder faster/quicker/first | light/lightning slower/slow/slowly | both very/fast | lightning happens/strikes/comes_out first/before | thunder starts/begins/made later/after",
         criteria: [
           {
             id: "names",
@@ -617,7 +617,7 @@ export const ANSWER_EXAMPLES: Record<QuestionType, AnswerExample> = {
             marks: 1,
             detect: {
               kind: "meaning",
-              terms: ["light/flash/lightning & sound/noise/bang/rumble/thunder"],
+              terms: ["?light/flash/lightning/sound/noise/bang/rumble/thunder"],
             },
           },
           {
@@ -628,7 +628,7 @@ export const ANSWER_EXAMPLES: Record<QuestionType, AnswerExample> = {
             detect: {
               kind: "meaning",
               terms: [
-                "light/flash/lightning/it faster/quicker/quickly/fast/speed/straight/instantly | light/flash/lightning reaches/gets/arrives/travels/comes first/before/sooner | sound/noise/bang/rumble/thunder + slower/slow/slowly/longer/time/seconds/later/after",
+                "light/flash/lightning faster/speed/straight/instantly/no_time | light/flash/lightning travel/get/go/reach/arrive/come/zoom first/before/sooner/faster/at_once/immediately | speed_of_light & slower/slow/more_slowly | sound slower/slow_one | see light/flash/lightning at_once/immediately/straight_away | sound/noise/bang/rumble/thunder + slower/longer/time/second/later/after/still | light travel km/million/miles & sound",
               ],
             },
           },

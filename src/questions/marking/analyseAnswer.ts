@@ -1,6 +1,7 @@
 import { isRecord, textOf } from "../../core/fields.ts";
 import { withoutFormulas } from "./formulas.ts";
 import { plainText } from "./plainText.ts";
+import { QUOTED } from "./quotations.ts";
 import type { AnswerAnalysis, LanguageAnalysis } from "./types.ts";
 import { wordsOf } from "./ways.ts";
 
@@ -36,7 +37,10 @@ export function analyseAnswer(
     source: sourceText,
     sourceLower: sourceText.toLowerCase(),
     said: wordsOf(withoutFormulas(text)),
+    own: wordsOf(withoutFormulas(text.replace(QUOTED, " "))),
+    asked: new Set(),
     isFull: false,
+    isStated: false,
     analysis: isRecord(analysis) ? analysis : null,
     criterion: null,
   };

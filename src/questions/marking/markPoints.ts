@@ -30,43 +30,32 @@ export function makePoint(
   };
 }
 
+/** Kinds that find out what an answer says. Beside them, all others judge its form. */
+const SAYINGS = new Set(["meaning", "joined", "thought"]);
+
 /** Kinds of detectors for which an answer copies on purpose. */
 export const QUOTATIONS = new Set(["quotes-source", "quoted"]);
 
 /**
  * Length, paragraphs and words such as "because" are worth something around a thing that is said. In
- * an answer of which nothing is understood, they are left to the person who reads it.
+ * an answer of which nothing is understood, they are left to the person who reads it. Without a point that
+ * `isNeeded`, nothing else counts: what is said of the wrong words shows nothing.
  */
 export function withoutEmptyForm({ criteria }: MarkScheme, points: MarkPoint[]): MarkPoint[] {
-  const isForm = (i: number) => {
-    const { kind, isForm: isSet } = (criteria[i] as MarkCriterion).detect;
-    return !QUOTATIONS.has(kind) && (kind !== "meaning" || !!isSet);
-  };
-  const said = points.filter((_, i) => criteria[i]?.detect.kind === "meaning" && !isForm(i));
-  if (said.length === 0 || said.some(({ earned }) => earned > 0)) return points;
-  const isOpen = said.some(({ status }) => status === "needs-human");
+  const detects = criteria.map(({ detect }) => detect);
+  const isForm = detects.map(
+    ({ kind, isForm }) => !!isForm || (!QUOTATIONS.has(kind) && !SAYINGS.has(kind)),
+  );
+  const absent = points.find(({ earned }, i) => detects[i]?.isNeeded && earned === 0);
+  const said = points.filter((_, i) => SAYINGS.has(detects[i]?.kind ?? "") && !isForm[i]);
+  if (!absent && (said.length === 0 || said.some(({ earned }) => earned > 0))) return points;
+  const isOpen = (absent ? [absent] : said).some(({ status }) => status === "needs-human");
   const verdict = isOpen
     ? needsHuman("it depends on what the answer says")
     : missed("the answer says nothing that this could count for");
   return points.map((point, i) =>
-    isForm(i) && (isOpen || point.earned > 0)
+    (absent ? point.earned > 0 : isForm[i] && (isOpen || point.earned > 0))
       ? makePoint(criteria[i] as MarkCriterion, verdict, "rule")
-      : point,
-  );
-}
-
-/** An answer that is too short never gets every mark: the last one that it earned is held back. */
-export function holdBackOne(points: MarkPoint[], least: number): MarkPoint[] {
-  const last = points.findLastIndex(({ earned }) => earned > 0);
-  return points.map((point, i) =>
-    i === last
-      ? {
-          ...point,
-          earned: point.earned - 1,
-          status: point.earned > 1 ? "partial" : "missed",
-          why: `the task asks for at least ${least} words`,
-          says: `Write at least ${least} words.`,
-        }
       : point,
   );
 }

@@ -182,6 +182,57 @@ describe.each<[string, Case[]]>([
       ],
     ],
   ],
+  [
+    "lines",
+    [
+      ["Dear Ms Bird,\nPlease come.\n\nYours, Kim", { min: 3 }, "met", "3 lines"],
+      ["Dear Ms Bird, please come.", { min: 3 }, "missed", "1 line, needs 3"],
+    ],
+  ],
+  [
+    "joined",
+    [
+      ["The dragon brethes fire when he is cross", { link: "when" }, "met", "when"],
+      ["We had cake and balloons", { link: "and" }, "met", "and"],
+      ["We had cake", { link: "and" }, "missed", "the word “and” is missing"],
+      ["the robot he but metal arm it", { link: "but" }, "missed", "the words make no sentence"],
+      ["the sea and is it big the fish", { link: "and" }, "missed", "the words make no sentence"],
+    ],
+  ],
+  [
+    "thought",
+    [
+      ["It shows that she is lonely.", {}, "met", "lonely"],
+      ["This is an effective technique.", {}, "missed", "says nothing of its own"],
+      [
+        "The hat and the coat are red.",
+        { says: "but" },
+        "missed",
+        "does not put its ideas together",
+      ],
+      ["A cat sat on the red wall.", { named: 2 }, "missed", "too little", { source: "The cat." }],
+      ["People do that.", { terms: ["~people"] }, "met", "people"],
+    ],
+  ],
+  [
+    "quoted",
+    [
+      [
+        "He is “as quick as light”.",
+        { of: "quick" },
+        "met",
+        "quick",
+        { source: "As quick as light." },
+      ],
+      [
+        "He wore “a hat”.",
+        { of: "quick" },
+        "missed",
+        "no words",
+        { source: "A quick man in a hat." },
+      ],
+    ],
+  ],
 ])("%s", (kind, cases) => {
   test.each(cases)("%j judged by %j is %s", (answer, detect, status, says, setting) => {
     const verdict = run({ kind, ...detect }, answer, setting);

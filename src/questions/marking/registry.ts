@@ -1,11 +1,13 @@
 import { isRecord, textOf } from "../../core/fields.ts";
 import { consequence } from "./detectors/consequence.ts";
+import { joined } from "./detectors/joined.ts";
 import { human, judged } from "./detectors/judgement.ts";
 import { meaning } from "./detectors/meaning.ts";
 import { named, quoted } from "./detectors/proof.ts";
 import { quotesSource } from "./detectors/quotesSource.ts";
-import { length, structure } from "./detectors/size.ts";
+import { length, lines, structure } from "./detectors/size.ts";
 import { allOf, anyOf, pointsPool } from "./detectors/terms.ts";
+import { thought } from "./detectors/thought.ts";
 import { writingQuality } from "./detectors/writingQuality.ts";
 import type { AnswerAnalysis, Detector, DetectorVerdict } from "./types.ts";
 import { needsHuman } from "./verdicts.ts";
@@ -30,6 +32,9 @@ registerDetector("meaning", meaning);
 registerDetector("consequence", consequence);
 registerDetector("quoted", quoted);
 registerDetector("named", named);
+registerDetector("joined", joined);
+registerDetector("thought", thought);
+registerDetector("lines", lines);
 
 export function detectorKinds(): Set<string> {
   return new Set(detectors.keys());

@@ -21,8 +21,14 @@ export interface AnswerAnalysis {
   sourceLower: string;
   /** The words with their places, for finding out what the answer says. */
   said: Word[];
+  /** The same without quotations: words that the text holds already show nothing when they are copied. */
+  own: Word[];
+  /** The question's own words. */
+  asked: ReadonlySet<string>;
   /** Long enough and about the subject: what it says may be right although no rule knows it. */
   isFull: boolean;
+  /** It makes a statement that the scheme looks for: beside that, single words show what is meant. */
+  isStated: boolean;
   analysis: LanguageAnalysis | null;
   /** The criterion being judged. */
   criterion: MarkCriterion | null;

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { findWay, wordsOf } from "./ways.ts";
+import { findStatement, findWay, wordsOf } from "./ways.ts";
 
 const says = (answer: string, term: string) => findWay(wordsOf(answer), term) !== null;
 
@@ -19,11 +19,23 @@ test.each<[answer: string, term: string, isSaid: boolean]>([
   ["Nobody was sad, and everybody had work.", "@no work", false],
   ["We use less coal.", "use coal", false],
   ["It has a work of art and a function.", "work_function", false],
+  ["The wall is one cell thick.", "wall thin/one_cell", true],
+  ["One wall of the cell is thick.", "wall thin/one_cell", false],
+  ["The leaves were blown off.", "blow off", true],
+  ["The planet gets food.", "plant food", false],
+  ["You can stop the rust by painting it.", "paint", true],
+  ["It does not only carry oxygen.", "carry oxygen", true],
   ["वह आलसी नहीं है।", "आलसी", false],
   ["वह दयालु है।", "समझदार/दयालु", true],
   ["constructor", "__proto__ | constructor", true],
 ])("“%s” says “%s”: %s", (answer, term, isSaid) => {
   expect(says(answer, term)).toBe(isSaid);
+});
+
+test("a hint is a way, but no statement", () => {
+  const words = wordsOf("Because of the blood.");
+  expect(findWay(words, "heart pumps | ?blood")).toBe("?blood");
+  expect(findStatement(words, "heart pumps | ?blood")).toBeNull();
 });
 
 test("a false statement counts only where its words belong together", () => {

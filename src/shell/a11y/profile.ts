@@ -1,4 +1,6 @@
 import { apiRequest } from "../../core/api.ts";
+import { ownKey } from "../../core/ownKey.ts";
+import { isSignedIn } from "../../core/session.ts";
 import { readJson, writeJson } from "../../core/storage.ts";
 import { A11Y_STYLESHEET, OVERLAY_COLOURS } from "./stylesheet.ts";
 
@@ -16,7 +18,10 @@ export interface A11yProfile {
   overlay?: string;
 }
 
+/** What this device showed last, whoever's it is: pages have it before anybody is known. */
 const PROFILE_KEY = "a11y";
+/** What the signed-in child has set here. */
+const OWN_KEY = "a11y_own";
 
 /** Root class → the setting that turns it on. The shell pages set the same ones before first paint. */
 const ROOT_CLASSES = {
@@ -28,9 +33,15 @@ const ROOT_CLASSES = {
   "reduce-motion": "motion",
 } as const;
 
-export function storedProfile(): A11yProfile {
+function storedProfile(): A11yProfile {
   const stored = readJson<A11yProfile>("local", PROFILE_KEY);
   return stored && typeof stored === "object" ? stored : {};
+}
+
+/** A sibling's settings are not the child's; those of older versions belong to who was here first. */
+function ownProfile(): A11yProfile {
+  const key = ownKey(OWN_KEY);
+  return readJson<A11yProfile>("local", key) ?? (key === OWN_KEY ? storedProfile() : {});
 }
 
 let current: A11yProfile = {};
@@ -79,6 +90,7 @@ function showRuler(on: boolean): void {
 export function applyA11yProfile(profile: A11yProfile, sync: boolean): void {
   current = profile;
   writeJson("local", PROFILE_KEY, profile);
+  if (isSignedIn()) writeJson("local", ownKey(OWN_KEY), profile);
   if (sync) apiRequest("PUT", "/kid/sen-profile", profile).catch(() => {});
 
   const { classList } = document.documentElement;
@@ -97,17 +109,21 @@ export function applyA11yProfile(profile: A11yProfile, sync: boolean): void {
   for (const changed of watchers) changed();
 }
 
-/** Puts the device's settings in force, for a child who has not signed in yet too. Gives them. */
+/** Changes some settings. Another tab may have changed others since this one has read them. */
+export const changeA11y = (fields: A11yProfile) =>
+  applyA11yProfile({ ...ownProfile(), ...fields }, true);
+
+/** Puts the device's settings in force, or the signed-in child's. Gives them. */
 export function showStoredA11y(): A11yProfile {
   addToHead("a11y-style", () =>
     Object.assign(document.createElement("style"), { textContent: A11Y_STYLESHEET }),
   );
-  const profile = storedProfile();
+  const profile = isSignedIn() ? ownProfile() : storedProfile();
   applyA11yProfile(profile, false);
   return profile;
 }
 
-/** Puts the device's settings in force, then the back-end's over them. */
+/** Puts the child's settings in force, then the back-end's over them. */
 export function startA11y(): void {
   const atStart = showStoredA11y();
   apiRequest<A11yProfile>("GET", "/kid/sen-profile").then(

@@ -3,7 +3,7 @@ import { COLORS, HAIRLINE_STRONG, INK, RADII } from "../../core/design/tokens.ts
 import { useOwnWords } from "../../core/useOwnWords.ts";
 import {
   type A11yProfile,
-  applyA11yProfile,
+  changeA11y,
   currentProfile,
   startA11y,
   watchProfile,
@@ -27,7 +27,6 @@ export function AccessibilityPanel() {
   const tell = useOwnWords();
   const profile = useSyncExternalStore(watchProfile, currentProfile);
   useEffect(startA11y, []);
-  const change = (fields: A11yProfile) => applyA11yProfile({ ...profile, ...fields }, true);
 
   return (
     <SheetControl
@@ -41,7 +40,7 @@ export function AccessibilityPanel() {
           <input
             type="checkbox"
             checked={profile[field] === true}
-            onChange={(event) => change({ [field]: event.currentTarget.checked })}
+            onChange={(event) => changeA11y({ [field]: event.currentTarget.checked })}
             style={{ width: 22, height: 22, flexShrink: 0, margin: 0 }}
           />
           {label}
@@ -61,7 +60,7 @@ export function AccessibilityPanel() {
                 title={overlay || "off"}
                 aria-label={overlay || "off"}
                 aria-pressed={chosen}
-                onClick={() => change({ overlay })}
+                onClick={() => changeA11y({ overlay })}
                 style={{
                   // With bigger text, all five still fit beside each other.
                   flex: "0 1 46px",

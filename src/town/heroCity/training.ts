@@ -2,7 +2,7 @@ import { hostPage } from "../../arcade/feed/frameHost.ts";
 import { makeQuestionFeed } from "../../arcade/feed/questionFeed.ts";
 import { fetchArcadeFit } from "../../arcade/feed/skillLanes.ts";
 import { apiRequest } from "../../core/api.ts";
-import { postDone } from "../../core/progress.ts";
+import { ONCE_SENT, postDone } from "../../core/progress.ts";
 import type { ScreenCard, TownBuilding, TownContext, TownRoom, TownSkill } from "../context.ts";
 import type { HeroHall, HeroPower, InstrumentCategory } from "../data/heroes.ts";
 import { withFourOptions } from "../inside/fourOptions.ts";
@@ -194,7 +194,7 @@ export function openTraining(town: TownContext, city: HeroCity) {
         line.stop();
         feed.stop();
         running = null;
-        if (isOver && run.asked > 0) void report(run, training, building);
+        if (isOver && run.asked > 0) report(run, training, building);
       },
     });
     running = run;
@@ -230,59 +230,65 @@ export function openTraining(town: TownContext, city: HeroCity) {
     });
   };
 
-  async function report(run: HeroGameRun, training: HeroTraining, building: TownBuilding) {
+  function report(run: HeroGameRun, training: HeroTraining, building: TownBuilding) {
     const { id, asked, right } = run;
     const { power, category, step } = training;
     building.right += right;
     calls.questProgress?.("learn", building, 1);
     if (right > 0) calls.questProgress?.("answer", building, building.right);
-    const { visit } = town;
     const what = power
       ? { powerId: power.id, rung: step }
       : { categoryId: category!.id, difficulty: step };
+    const { visit } = town;
     const counts = { right, total: asked };
-    const result = await postDone<HoneResult>("/hero/hone", { ...what, ...counts }).catch(
-      () => null,
-    );
-    last = { id, asked, right, result };
-    const { skills } = building.topic;
-    const [status, next] = await Promise.all([
-      city.fetchStatus(),
-      result?.cleared && power ? offerRung(power, skills) : null,
-    ]);
-    if (town.disposed || town.visit !== visit || !town.isInside) return;
-    const name = (power ?? category)!.name;
-    const tell = (title: string, text: string, label?: string) =>
-      calls.paintScreen?.({
-        ...{ kind: "text", header: calls.cardHeader?.(), title, text },
-        ...menuOf(label),
-      });
-    if (result?.cleared) {
-      // What comes next can be played at once.
-      const rungRoom = next?.rung && next.room;
-      const room = category ? offerLevel(category, skills, result.level) : rungRoom;
-      if (room) calls.showRoomPads?.([room], power ? "🥋 " : "🔧 ");
-      const forged = status?.instruments.find((own) => own.id === category?.id)?.instrument;
-      const now = `${name} is now level ${result.level}.`;
-      if (forged) {
-        tell("Cleared!", `${now} ${withArticle(forged)} ${areOrIs(forged)} yours.`, room?.label);
-        calls.teacherLine?.(`Cleared! You have forged something better: ${forged}.`, 7, "wave");
+    /** Without a result it waits on the device. */
+    const tellResult = async (result: HoneResult | null) => {
+      const told = { id, asked, right, result };
+      last = told;
+      const { skills } = building.topic;
+      const [status, next] = await Promise.all([
+        result && city.fetchStatus(),
+        result?.cleared && power ? offerRung(power, skills) : null,
+      ]);
+      // A reply that was long in coming may find the child in the next game.
+      if (running || last !== told) return;
+      if (town.disposed || town.visit !== visit || !town.isInside) return;
+      const name = (power ?? category)!.name;
+      const tell = (title: string, text: string, label?: string) =>
+        calls.paintScreen?.({
+          ...{ kind: "text", header: calls.cardHeader?.(), title, text },
+          ...menuOf(label),
+        });
+      if (result?.cleared) {
+        // What comes next can be played at once.
+        const rungRoom = next?.rung && next.room;
+        const room = category ? offerLevel(category, skills, result.level) : rungRoom;
+        if (room) calls.showRoomPads?.([room], power ? "🥋 " : "🔧 ");
+        const forged = status?.instruments.find((own) => own.id === category?.id)?.instrument;
+        const now = `${name} is now level ${result.level}.`;
+        if (forged) {
+          tell("Cleared!", `${now} ${withArticle(forged)} ${areOrIs(forged)} yours.`, room?.label);
+          calls.teacherLine?.(`Cleared! You have forged something better: ${forged}.`, 7, "wave");
+          return;
+        }
+        if (result.master) tell("MASTER!", now, room?.label);
+        else tell("Cleared!", `${now} Come back for the next rung.`, room?.label);
+        const master = `Master of ${name}. The city is lucky to have you.`;
+        calls.teacherLine?.(result.master ? master : "Cleared! Your power grows.", 7, "wave");
         return;
       }
-      if (result.master) tell("MASTER!", now, room?.label);
-      else tell("Cleared!", `${now} Come back for the next rung.`, room?.label);
-      const master = `Master of ${name}. The city is lucky to have you.`;
-      calls.teacherLine?.(result.master ? master : "Cleared! Your power grows.", 7, "wave");
-      return;
-    }
-    const score = `${right} of ${asked}`;
-    if (!result && right >= CLEARED && asked === ANSWERS) {
-      tell(score, "It is kept, and will count as soon as the network is back.");
-      return;
-    }
-    const again = "8 right of 10 clears it. Step onto the pad to try again.";
-    tell(score, again, interior.rooms?.[0]?.label);
-    calls.teacherLine?.(`${score}. Eight clears it — try again.`, 7, "talk");
+      const score = `${right} of ${asked}`;
+      if (!result && right >= CLEARED && asked === ANSWERS) {
+        tell(score, `It is saved, and counts ${ONCE_SENT}.`);
+        return;
+      }
+      const again = "8 right of 10 clears it. Step onto the pad to try again.";
+      tell(score, again, interior.rooms?.[0]?.label);
+      calls.teacherLine?.(`${score}. Eight clears it — try again.`, 7, "talk");
+    };
+    postDone("/hero/hone", { ...what, ...counts }, tellResult).then(tellResult, () =>
+      tellResult(null),
+    );
   }
 
   return { game: () => running && { ...running }, last: () => last };

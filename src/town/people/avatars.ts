@@ -1,3 +1,4 @@
+import { ownKey } from "../../core/ownKey.ts";
 import { readText, writeText } from "../../core/storage.ts";
 import { loadRealManifest, realModelPath } from "../../stage3d/kit/models.ts";
 import type { TownContext } from "../context.ts";
@@ -22,7 +23,7 @@ export async function avatarsOf(town: TownContext) {
     .sort((a, b) => placeOf(a.name) - placeOf(b.name))
     .map((one) => [realModelPath(one), one.name] as const);
   const all = [...people, ...AVATARS];
-  const chosen = town.options.avatar ?? readText("local", "zq_avatar") ?? "";
+  const chosen = town.options.avatar ?? readText("local", ownKey("zq_avatar")) ?? "";
   let id = all.some(([known]) => known === chosen) ? chosen : all[0]![0];
   /** Two quick presses: the later one counts, whichever model arrives first. */
   let latest = 0;
@@ -40,7 +41,7 @@ export async function avatarsOf(town: TownContext) {
     if (town.player.body) sendAway(town, town.player.body);
     town.player.body = coming.ch.put(town.player);
     id = wanted;
-    writeText("local", "zq_avatar", id);
+    writeText("local", ownKey("zq_avatar"), id);
     return true;
   }
 

@@ -1,5 +1,6 @@
 import { askHoneQuestion } from "../../arcade/feed/honeQuestion.ts";
 import { wasJudged } from "../../core/api.ts";
+import { ownKey } from "../../core/ownKey.ts";
 import { readText, writeText } from "../../core/storage.ts";
 import type { TownBuilding, TownContext } from "../context.ts";
 import { THEMES, type TownLook } from "../data/looks.ts";
@@ -21,7 +22,7 @@ const LOST_AFTER = 60;
 
 /** How often the child was here before. */
 function countVisit(subject: string): number {
-  const key = `zq_town_visits_${subject}`;
+  const key = ownKey(`zq_town_visits_${subject}`);
   const count = Number.parseInt(readText("local", key) ?? "", 10) || 0;
   writeText("local", key, String(count + 1));
   return count;
@@ -44,7 +45,7 @@ export async function giveQuest(town: TownContext, talk: Talk): Promise<Speaker>
   const friend = bringCompanion(town, talk, quest.tutor);
   const state = { heading: `${friend.name} · ${quest.title}`, tasks, isDone: false };
   const avatars = await avatarsOf(town);
-  const lookKey = `zq_town_theme_${options.subject ?? subject}_${town.year}`;
+  const lookKey = ownKey(`zq_town_theme_${options.subject ?? subject}_${town.year}`);
   const looks = Object.keys(THEMES) as TownLook[];
   let look: TownLook = town.theme;
   const refresh = addPanel(town, state, [

@@ -1,5 +1,6 @@
 import { pick } from "../../../../src/core/random.ts";
 import type { Level, MadeQuestion, Random } from "../../types.ts";
+import { termOf } from "../../ways.ts";
 import { point } from "../forms.ts";
 import { nameTerm, type TermFrame } from "../nameTerm.ts";
 import { examWriting } from "./examWriting.ts";
@@ -13,21 +14,37 @@ const READINGS_FRAME: TermFrame = {
   check: "Could you have made this point without the theory? Then sharpen it.",
 };
 
-/** Statements about literature that are there to be argued with, and words that show a sound answer. */
-const CRITICAL_CLAIMS = [
-  "“A poem means whatever its reader wants it to mean.”",
-  "“We should not read the books of authors who behaved badly.”",
-  "“The life of an author has nothing to do with the work.”",
-  "“Great literature is always about conflict.”",
-  "“Popular books cannot be great literature.”",
-  "“A translation is a new book by a second author.”",
-] as const;
+/** Statements about literature that are there to be argued with, and a good answer to each. */
+const CRITICAL_CLAIMS: readonly (readonly [claim: string, model: string])[] = [
+  [
+    "“A poem means whatever its reader wants it to mean.”",
+    "At first sight this claim is attractive, because every reader brings a different life to the page. A Marxist critic, for example, notices the servants whom others overlook. However, a text also sets limits: it gives evidence, and not every reading can be supported by it. The claim is therefore only partly true. What matters is whether an interpretation makes us see more of the text than we saw before, and whether it can be defended with the words on the page.",
+  ],
+  [
+    "“We should not read the books of authors who behaved badly.”",
+    "There is some sense in this claim. Whoever buys a new book gives money to its author, and I would not reward a living writer for cruelty. However, a book is not the same as the person who wrote it. Dickens treated his wife badly, and still “Oliver Twist” made thousands of readers care about poor children. If we threw such books away, we would lose what they teach us. I therefore disagree: we should read them, and know who wrote them.",
+  ],
+  [
+    "“The life of an author has nothing to do with the work.”",
+    "The claim is half true. The New Critics looked only at the words on the page, and a good poem must be able to stand without a biography. However, Wilfred Owen had been a soldier, and knowing this makes his anger in “Dulce et Decorum Est” harder to ignore. The life does not tell us what the poem means, but it can explain where it comes from. “Nothing” is therefore too strong a word: the life is one useful piece of evidence among others.",
+  ],
+  [
+    "“Great literature is always about conflict.”",
+    "I agree to a large extent. In “Macbeth” there are battles, but the greatest conflict is inside one man, between his ambition and his conscience. Without it there would be no play. However, the word “always” goes too far. Wordsworth's “Daffodils” is a poem about joy and memory, and nobody fights in it. Conflict drives most plots, but great poems can live without one.",
+  ],
+  [
+    "“Popular books cannot be great literature.”",
+    "I disagree with this claim. Dickens was the most popular writer of his time, and today “Great Expectations” is still studied in schools. It is true that many bestsellers are forgotten after a year, because they only repeat what readers already like. However, that is a fault of those books and not of their sales. A Marxist critic would also ask who decides what is great. Popularity proves nothing either way.",
+  ],
+  [
+    "“A translation is a new book by a second author.”",
+    "This claim is partly true. A translator has to choose every word, and two translations of Homer's “Odyssey” can sound as if they came from different centuries. Jokes and rhymes have to be invented again. However, the story, the characters and the ideas are still Homer's, and no translator is free to change the ending. I would therefore call a translator a musician who plays another person's song, and not a second author.",
+  ],
+];
 
 export function criticalReadings(level: Level, random: Random): MadeQuestion {
   if (level < 2 || random() < 0.6) return nameTerm(READINGS, READINGS_FRAME, level, random);
-  const claim = pick(CRITICAL_CLAIMS, random);
-  const model =
-    "At first sight this claim is attractive, because every reader brings a different life to the page. A Marxist critic, for example, notices the servants whom others overlook. However, a text also sets limits: it gives evidence, and not every reading can be supported by it. The claim is therefore only partly true. What matters is whether an interpretation makes us see more of the text than we saw before, and whether it can be defended with the words on the page.";
+  const [claim, model] = pick(CRITICAL_CLAIMS, random);
   return examWriting(
     null,
     {
@@ -43,10 +60,15 @@ export function criticalReadings(level: Level, random: Random): MadeQuestion {
           "A clear judgement",
           "Say how far you agree, and do not only list both sides.",
           {
-            kind: "meaning",
-            terms: [
-              "~agree/disagree/partly/partially/largely/mostly/extent/depends/conclusion/conclude/therefore/convincing/overall/judgement/snobbish | ~on_balance | up_to point | in_part | ~support/claim/attractive/nonsense/yes/no/wrong/right | ~statement/claim/this true/false/right/wrong/far/fair | far/true/false/wrong/right claim/statement/word | my_view/opinion/answer | id/i/would say/call/argue/leave | shouldnt/should stop/read",
-            ],
+            kind: "thought",
+            min: 4,
+            says: termOf([
+              "~agree/disagree/partly/extent/claim/statement/convincing/true/wrong/right/nonsense/rubbish/answer/halfway/mostly/depend/should/shouldnt/problem",
+              "~however/nevertheless/but/still/yet/though/although/then_again/mind_you",
+              "~id/i/would say/call/argue/go/think/read/love",
+              "~made me",
+            ]),
+            isNeeded: true,
           },
         ),
         point(
@@ -56,7 +78,13 @@ export function criticalReadings(level: Level, random: Random): MadeQuestion {
           {
             kind: "meaning",
             terms: [
-              "~however/nevertheless/although/though/yet/whereas/while/but/still/admittedly/despite | ~could/might/may/would argue/say | ~true/course | other_hand | some/others people/critics/say/argue",
+              termOf([
+                "~however/nevertheless/although/though/yet/whereas/while/but/still/admittedly/despite/sure/okay/just/then_again/mind_you/than/not/only/at_least",
+                "~could/might/may/would argue/say",
+                "~true/course",
+                "other_hand",
+                "some/others people/critics/say/argue",
+              ]),
             ],
             isForm: true,
           },
@@ -65,7 +93,7 @@ export function criticalReadings(level: Level, random: Random): MadeQuestion {
           "approach",
           "A text or a critical approach",
           "Name a text, an author or a way of reading, and use it.",
-          { kind: "named" },
+          { kind: "named", isNeeded: true },
         ),
         point(
           "argument",

@@ -1,23 +1,18 @@
 import type { MarkCriterion } from "../../../../src/questions/types.ts";
+import { termOf } from "../../ways.ts";
 import { point } from "../forms.ts";
 import type { ExamText, TextPair } from "./types.ts";
-
-const QUOTATION = point(
-  "quotation",
-  "A short quotation in inverted commas",
-  "Choose a few words that prove your point, and put them in inverted commas.",
-  { kind: "quoted" },
-);
 
 const METHOD = point(
   "method",
   "The method that the writer uses",
   "Name what the writer does: is it a simile, a contrast, a verb, a repetition?",
   {
-    kind: "meaning",
+    kind: "thought",
     terms: [
-      "~simile/metaphor/personification/personifies/personify/personified/verb/verbs/adjective/noun/adverb/repetition/repeats/repeat/repeating/repeated/contrast/contrasts/list/alliteration/imagery/image/symbol/symbolises/onomatopoeia/exaggerates/exaggeration/hyperbole/dialogue | ~short/long/simple/blunt/plain sentence/sentences/phrase/words | ~word/words/phrase/phrases/sentence/sentences/language/number/name | ~describes/described/calls/called/compares/compared | as if/though | like a/an person/human/animal/child/monster",
+      "~simile/metaphor/personification/personify/verb/adjective/noun/adverb/repetition/repeat/contrast/list/alliteration/imagery/image/symbol/symbolise/onomatopoeia/exaggerate/exaggeration/hyperbole/dialogue/word/phrase/sentence/line/language/number/name/detail/picture/describe/call/compare/like/as_if/as_though/sound/turn/instead/even/not_even/say/tell/put/just/only/that_is/thats/is_what",
     ],
+    min: 5,
     isForm: true,
   },
 );
@@ -26,13 +21,7 @@ const EFFECT = point(
   "effect",
   "What it makes the reader think or feel",
   "Go on with “This makes the reader feel …” or “This suggests …”.",
-  {
-    kind: "meaning",
-    terms: [
-      "shows/suggests/suggesting/implies/conveys/emphasises/creates/creating/gives/means/showing/implying | make/makes/making us/me/reader/you/it/him/her/them/boy/violin/kitchen | reader/we/us/i/you feel/feels/think/thinks/sees/sense/understand/understands/know/sorry/imagine/admire/expects/waits/wonder/hopes/pleased/want/notice | as if/though | like a/an/being | sounds/seems/looks",
-    ],
-    isForm: true,
-  },
+  { kind: "thought", isNeeded: true },
 );
 
 const INSIGHT: MarkCriterion = point(
@@ -42,11 +31,14 @@ const INSIGHT: MarkCriterion = point(
   { kind: "judged", criterion: "Explains the effect of a single word or image" },
 );
 
-/** Words in which people speak about a writer's language. */
-const LANGUAGE =
-  "reader/readers/writer/writers/text/word/words/phrase/sentence/language/image/metaphor/simile/verb/personification/personifies/repetition/contrast/describes/suggests/quotation";
-
-function analysis(question: string, model: string, wrong: string) {
+/** `of` are words of the passages that show what is asked: a quotation from elsewhere proves nothing. */
+function analysis(question: string, model: string, of: string, wrong: string) {
+  const quotation = point(
+    "quotation",
+    "A short quotation in inverted commas",
+    "Choose a few words that prove your point, and put them in inverted commas.",
+    { kind: "quoted", of, isNeeded: true },
+  );
   return {
     question,
     model,
@@ -54,17 +46,16 @@ function analysis(question: string, model: string, wrong: string) {
     minWords: 30,
     maxWords: 180,
     rows: 10,
-    criteria: [QUOTATION, METHOD, EFFECT, INSIGHT],
+    criteria: [quotation, METHOD, EFFECT, INSIGHT],
     wrong,
-    about: LANGUAGE,
   };
 }
 
-/** Words in which people speak about how a text is built. */
-const STRUCTURE =
-  "reader/readers/writer/text/story/structure/paragraph/paragraphs/beginning/starts/ending/half/shift/scene/silence/describes/slows/later";
+/** Who speaks of the order says what it does to those who read. */
+const READ =
+  "~show/suggest/make/feel/so/we/our/you/reader/like/as_if/as_though/contrast/mean/tension/which/thats_how/change";
 
-function structureAnalysis(question: string, model: string, wrong: string) {
+function structureAnalysis(question: string, model: string, says: string, wrong: string) {
   return {
     question,
     model,
@@ -75,20 +66,27 @@ function structureAnalysis(question: string, model: string, wrong: string) {
     criteria: [
       point(
         "places",
-        "At least two places in the text",
+        "The order in which we see things",
         "Say what stands at the beginning and how that changes later.",
         {
           kind: "meaning",
           terms: [
-            "begin/begins/beginning/open/opens/opening/start/starts/first/before/early/from",
-            "end/ends/ending/final/finally/last/closes/finish/finishes",
-            "then/shift/shifts/move/moves/moving/zoom/zooms/narrows/middle/later/next/now/after/slowly/until/each/returns/back/builds/closer/late/bit",
+            termOf([
+              "~begin/open/first/before/early/ages/half/straight_away/background/never/end/final/last/close/finish/circle/round/back/no_longer/this_time/later/until/return/slow/step/every/each/zoom/narrow/middle/build/wait/film/camera/repeat/second_time/in_between/turn/move/shift",
+              "~then & then",
+            ]),
           ],
-          min: 2,
+
           isForm: true,
+          isNeeded: true,
         },
       ),
-      EFFECT,
+      point(
+        "effect",
+        "What it makes the reader think or feel",
+        "Go on with “This makes the reader feel …” or “This suggests …”.",
+        { kind: "thought", terms: [says], min: 3, named: 2, says: READ, isNeeded: true },
+      ),
       point(
         "depth",
         "A reason for the order",
@@ -100,7 +98,6 @@ function structureAnalysis(question: string, model: string, wrong: string) {
       ),
     ],
     wrong,
-    about: STRUCTURE,
   };
 }
 
@@ -258,18 +255,58 @@ From the hill, an hour later, there was no harbour to be seen. There was only th
       analysis(
         "How does the writer use language to show what the violin means to the woman?",
         "The writer uses a simile to show how precious the violin is. The woman touches it “as one touches a sleeping child”, which suggests that she cares for it like a mother. The word “sleeping” makes the reader feel that the violin is alive and needs her protection.",
-        "she/woman hates/hate | does_not care | doesnt care | throw/throws it",
+        "sleep/child/rib/breathe/case/burn/boil/touch/nothing/minute/overcoat/press/inside/thumb",
+        termOf([
+          "she/woman hates/sell",
+          "she/woman does_not/doesnt care",
+          "she/woman throw it",
+          "violin means/mean nothing",
+          "happy to_leave/leave",
+          "ground/mountain is_shaking",
+          "pay for_a",
+        ]),
       ),
       analysis(
         "How does the writer use language to make the mountain seem threatening?",
         "The writer personifies the mountain when it “had been clearing its throat”. This personification suggests that it is about to speak, and it makes the reader feel uneasy, because nobody knows what it will say. The later verb “coughed” creates even more danger.",
-        "mountain/it is/seems friendly/harmless/safe/kind | reader/us/we feel/feels safe/relaxed/calm",
+        "cough/throat/speak/ash/tremble/ground/silence/stop/softly/dark/all_day/hum/nobody/fall",
+        termOf([
+          "mountain is/seems/like friendly/harmless/safe/kind/a_friend",
+          "reader/us/we feel safe/relaxed/calm",
+          "snowing/christmas",
+          "could fall off",
+          "wants/needs tea/drink",
+          "has many lamps",
+        ]),
       ),
     ],
     structureTask: structureAnalysis(
       "How does the writer structure this text to interest the reader?",
       "The text begins with a distant view from the hill, where the harbour looks beautiful. Then the focus narrows to the crowd and to one woman, which makes the reader care about her. It ends on the hill again, but now there is only one string of lights. This creates a feeling of loss and of hope.",
-      "bores/boring | party",
+      termOf([
+        "~hill/view/above/outside/distance/far + back/again/end/same/begin/down/then/closer/zoom/return/crowd",
+        "~circle/circular/cyclical/full_circle/mirror/frame",
+        "~zoom/narrow/focus/closer/close_up/move/camera + woman/crowd/queue/person/one/her/violin/quay/people/in/sailor",
+        "~light/jewel/beautiful/colour/bright + dark/gone/end/no/lost/black/disappear/destroy/nothing/one/later",
+        "~mountain/volcano + background/middle/build/rise/behind/before/cough/rumble/then/meanwhile/interrupt/tension/hint",
+        "~wonder/worry/care_about/care_for/hope/tense/tension/suspense/sympathy + woman/her/she/sailor/violin/escape/safe/whether/if/build/rise/happen/people",
+        "~sailor/he/she + decide/let/take/forever/last/moment/finally/until",
+        "~slow/delay + down/tension/moment/sailor/woman",
+        "~not/dont/only/until + tell/know/reveal/find_out/learn + what/why/violin/coat/until/later",
+      ]),
+      termOf([
+        "bores/boring",
+        "with_a/at_a party",
+        "wedding",
+        "joke",
+        "famous singer",
+        "woman on_the_ship/is_on_the",
+        "important things_first/first",
+        "good_order",
+        "flow",
+        "people who_live_there",
+        "hot_lava/lava comes",
+      ]),
     ),
   },
   {
@@ -426,18 +463,54 @@ It was nearly dark when the boots went home. They went by the gate.`,
       analysis(
         "How does the writer use language to show that the boy does not trust people easily?",
         "The writer uses a simile: the boots point at the bowl “as a dog points at a bird”. This suggests that the boy is tense and ready to run. When he turns the strawberry over “as if there might be a trick in it”, the reader feels that someone has tricked him before.",
-        "boy/he trusts everybody/everyone/people/straight | relaxed",
+        "boot/stop/point/dog/hand/trick/only/strawberry/hat/sleeve/before/know/wall/unlaced/turn",
+        termOf([
+          "boy/he trusts everybody/everyone/people/straight",
+          "boy/he relaxed",
+          "adeyemi/man/he does not trust_the_boy",
+          "all boys steal",
+          "boy slug",
+          "sell slug",
+        ]),
       ),
       analysis(
         "A student said: “Mr Adeyemi is a wise man.” How does the writer use language to show this?",
         "I agree that he is wise. The writer uses the metaphor “the size of a silence” for something that cannot be measured, which suggests that he has listened to many unhappy children. He does not ask questions. This makes the reader feel that the boy is safe with him.",
-        "man/he/adeyemi is/was foolish/stupid/unkind/cruel/silly/lazy/mean | ~not/doesnt care | he shouts/shouted",
+        "bowl/chair/silence/wire/trowel/bucket/consider/fill/could/try/committee/look/they_have/reach/hide/headmaster/years/instead/gate/come_out",
+        termOf([
+          "man/he/adeyemi is/was foolish/unkind/cruel/lazy/mean",
+          "he/adeyemi doesnt/not care",
+          "he shouts/shouted",
+          "he coward",
+          "scared of_children/of_the_boy",
+          "he/headmasters have lots/money",
+          "big boots",
+        ]),
       ),
     ],
     structureTask: structureAnalysis(
       "How does the writer structure this text to show how the two become friends?",
       "At first we only see a pair of boots that come over the wall. Then there is a bowl, and later a bowl and a chair, so the welcome grows step by step. At the end the boots leave by the gate. This suggests that the boy is no longer a thief but a guest.",
-      "start/beginning/first uses/use gate | end/ends/finally enemies/enemy/steal/climbs",
+      termOf([
+        "wall/climb/steal + gate",
+        "wall & gate",
+        "gate + welcome/guest/friend/allow/invite/front/normal/belong/permission/leave/home/trust",
+        "trust/friendship/relationship/bond/welcome/they/it/closeness grow/build/develop/closer/change/gradually/step/bit/more/stronger",
+        "~slowly/step_by_step/bit_by_bit/little_by_little/each_time/each_week/every_week/every_thursday/each_thursday/thursday_to_thursday/week_by_week/over_time",
+        "bowl/first/then/strawberry + chair/trowel/second_trowel",
+        "boots + hand/voice/person/face/boy/talk/speak/him/name/whole",
+        "~not/no_longer/isnt/stop thief/steal/stranger/hide/enemy",
+        "silent/apart/stranger/distance/hide/wall/nobody/nothing/alone/dont_talk/never_talk & talk/together/sit/friend/speak/side/conversation/next_to",
+        "get/got_to know + him/boy/each/slowly/speed",
+      ]),
+      termOf([
+        "start/first uses gate",
+        "end/finally enemies/steal/climbs/running_away",
+        "having_a fight",
+        "getting married",
+        "were babies",
+        "run/running away",
+      ]),
     ),
   },
   {
@@ -584,18 +657,53 @@ And twelve people answered as one.`,
       analysis(
         "How does the writer use language to make the kitchen seem dangerous?",
         "The writer uses the metaphor of “a ship in a storm” for the kitchen. This suggests that anyone who makes a mistake could go under. The verbs “crashed” and “roared” make the reader feel the noise, as if the waves were already coming over the side.",
-        "kitchen/it is/seems calm/safe/peaceful/quiet | feel/feels sleepy/relaxed/calm/safe",
+        "ship/storm/captain/crash/roar/steam/eggshell/worse/flour/study",
+        termOf([
+          "kitchen is/seems calm/safe/quiet",
+          "reader/us/we feel sleepy/relaxed/calm/safe",
+          "nadia/she getting married",
+          "water is_expensive",
+          "run out of_money",
+        ]),
       ),
       analysis(
         "How does the writer use language to show that nobody notices Nadia at first?",
         "The writer gives her a comic list: she gets “an apron that reached down to her shoes, and an onion”. This makes the reader see a child in a costume. The metaphor of a “mountain range” of onions suggests that she is hidden behind her work.",
-        "everybody/everyone notices/looking/looks/watches | she/nadia famous/important",
+        "nobody/twelfth/apron/onion/once/somebody/bride/weep/mountain/eleven/inside/last/moment/given/girl/shoes",
+        termOf([
+          "everyone/everybody look/notices nadia/her/because",
+          "she/nadia famous",
+          "everybody/all love her",
+          "lost his_shoe",
+          "chef has lost",
+          "nadia/she/waiter late",
+        ]),
       ),
     ],
     structureTask: structureAnalysis(
       "How does the writer structure this text to make the ending satisfying?",
       "The text begins with noise and with eleven people who answer as one, and Nadia is left out. In the middle the noise stops, which creates tension and gives her the chance to speak. The end repeats the beginning, but now there are twelve voices. This shows the reader that she belongs.",
-      "start/beginning/first twelve | sent_home | end/ending only eleven",
+      termOf([
+        "eleven/11/number + twelve/12/one_more/up/extra",
+        "twelve/12/twelfth + include/part/belong/one/answer/her/nadia/join/voices/instead/now/people/team",
+        "~circle/circular/cyclical/full_circle/round/mirror/echo",
+        "~repeat/same/again/similar/return/back + begin/opening/first/lines/crash/words/noise/shout/end",
+        "~part/one/member + team/crew/them/kitchen/group/others/staff",
+        "~belong/accept/include/fit_in/join_in/joined",
+        "~save/solve/fix/right/answer/lemon + soup/problem/day/dish/kitchen/restaurant/her/nadia/evening",
+        "~reward/triumph/victory/hero/win/proud/recognise/notice/respect + her/nadia/she/feel/us/get/end/finally",
+        "~ignore/left_out/alone/invisible/nobody/unnoticed + but/then/now/end/finally/later/until",
+        "~noise/crash/chaos + silent/stop/again",
+        "~tension/suspense/quiet + soup/build/lemon/release/relief/then/before",
+      ]),
+      termOf([
+        "start/first twelve",
+        "sent_home",
+        "end/ending only eleven",
+        "paragraphs and/punctuation",
+        "nose is_blocked",
+        "beginning a_middle/and_a_middle",
+      ]),
     ),
   },
 ];
@@ -610,13 +718,10 @@ function comparison(question: string, model: string, wrong: string) {
     rows: 12,
     criteria: [
       point("both-texts", "Both texts", "Write about Text A and about Text B.", {
-        kind: "meaning",
-        terms: [
-          "~text_a | writer_a | letter/surgeon/surgeons/diary/ship | a & b | first/old/older text/writer/man/one",
-          "~text_b | writer_b | speech/student/swimmer/swimmers/column/modern/lake | b | second/other/young text/writer/one/speaker/girl",
-        ],
+        kind: "thought",
         min: 2,
-        isForm: true,
+        says: "~a/letter/surgeon/diary/ship/first/older/old/1846/1829/man & b/speech/student/swimmer/column/second/other/girl/modern/today/young/younger",
+        isNeeded: true,
       }),
       point(
         "comparing",
@@ -625,7 +730,14 @@ function comparison(question: string, model: string, wrong: string) {
         {
           kind: "meaning",
           terms: [
-            "~whereas/while/both/however/similarly/contrast/unlike/but/although/opposite/different/differ/difference/yet/they/same | first & second | text_a & text_b | one & other | other hand",
+            termOf([
+              "~whereas/while/both/however/similarly/contrast/unlike/but/although/though/opposite/different/differ/difference/yet/they/same/than/swap",
+              "a & b",
+              "first & second",
+              "surgeon/man & swimmer/student/girl",
+              "~one & other",
+              "other hand",
+            ]),
           ],
           isForm: true,
         },
@@ -637,6 +749,7 @@ function comparison(question: string, model: string, wrong: string) {
         {
           kind: "quoted",
           count: 2,
+          isNeeded: true,
         },
         2,
       ),
@@ -652,7 +765,6 @@ function comparison(question: string, model: string, wrong: string) {
       ),
     ],
     wrong,
-    about: `${LANGUAGE}/speech/surgeon/swimmer/student`,
   };
 }
 
@@ -722,7 +834,15 @@ When I was twelve, they closed our station. Nobody shouted. The last train went 
     task: comparison(
       "Compare how the two writers present their views of the railway.",
       "In Text A the writer thinks that the railway will destroy the valley. He says that the hills will be “cut open like loaves”, and this simile makes the work look brutal. In contrast, the speaker in Text B wants the railway back. She does not paint pictures but counts her losses: “eleven shops in six years”. Both love the quiet, but only she has had too much of it.",
-      "text_a loves/love/likes railway/it/trains | text_b hates/hate/against | glad station/closed | student hates",
+      termOf([
+        "text_a/man/gentleman loves/likes/wants/happy railway/it/train",
+        "a/text_a in_favour/is_in_favour",
+        "text_b hates/against/happy/glad/pleased",
+        "glad station/closed/that_the",
+        "student hates",
+        "first_railways/steam_trains/ran_on_coal",
+        "wished_for/always wished",
+      ]),
     ),
   },
   {
@@ -793,7 +913,16 @@ Every Sunday at seven, while sensible people are asleep, I walk into a lake. It 
     task: comparison(
       "Compare how the two writers present the cold.",
       "In Text A the cold is an enemy. The surgeon calls it “a sixth man at our table”, as if it were a thief who eats with them. In contrast, the swimmer in Text B chooses the cold and jokes about it. It hurts, but then the writer feels “as if somebody had cleaned all my windows”. Both texts show that people need one another in the cold.",
-      "surgeon enjoys/loves/likes/funny/wonderful/wants | swimmer hates/cries/afraid | text_a enjoys/fun | text_b dying/afraid/deadly | lake dying",
+      termOf([
+        "surgeon enjoys/loves/likes_the/likes_it/likes_being/wonderful",
+        "swimmer hates/cries/dying",
+        "text_a enjoys/fun",
+        "text_b dying/afraid/deadly",
+        "lake dying",
+        "dying_in",
+        "need_thick/thick coats",
+        "should_never do",
+      ]),
     ),
   },
 ];

@@ -1,3 +1,4 @@
+import { termOf } from "../../ways.ts";
 import { point } from "../forms.ts";
 import type { ReadingText } from "./types.ts";
 
@@ -140,19 +141,20 @@ He did not say anything when he stumbled through the door. He looked at the lamp
           point(
             "quotation",
             "A short quotation in inverted commas",
-            "Copy a few words from the text and put them in inverted commas.",
-            { kind: "quoted" },
+            "Copy a few words that show this, and put them in inverted commas.",
+            {
+              kind: "quoted",
+              of: "heavy/rest/handle/finger/shake/second/third/please/awake/count/blister/climb/cold/alone/hundred/thousand/fifty/eyes/never/ago/dawn",
+              isNeeded: true,
+            },
           ),
           point(
             "hardship",
             "What was hard for her",
             "Say what was difficult: her body, her fear or the long night.",
             {
-              kind: "meaning",
-              terms: [
-                "heavy/weight/weighed/pain/painful/hurt/hurts/hurting/sore/tired/exhausted/exhausting/frightened/scared/scary/afraid/nervous/difficult/hard/harder/struggle/struggled/struggling/alone/lonely/worried/fear/cold/terrified/tough/blisters/sleepy/stop/rest/weak",
-              ],
-              isOwn: true,
+              kind: "thought",
+              isNeeded: true,
             },
           ),
           point(
@@ -161,14 +163,12 @@ He did not say anything when he stumbled through the door. He looked at the lamp
             "After the quotation, go on with “This shows that …”.",
             {
               kind: "meaning",
-              terms: [
-                "show/shows/showing/suggest/suggests/mean/means/because/tell/tells/imply/implies/so/like/must/know/can/which",
-              ],
+              terms: ["show/suggest/mean/because/tell/imply/so/like/must/know/can/which"],
               isForm: true,
             },
           ),
         ],
-        wrong: "night was easy | nothing to_do | ~not hard/heavy/tired/scared",
+        wrong: "night was easy | nothing to_do | sky/milk drink | toy she/not play",
       },
       {
         question:
@@ -185,10 +185,13 @@ He did not say anything when he stumbled through the door. He looked at the lamp
             {
               kind: "meaning",
               terms: [
-                "brave/bravery/courageous/courage/fearless/heroic/hero/bold/daring",
-                "determined/determination/stubborn/persistent/strong/tough/resilient/hardworking/working/persevering/patient/hard | ~not/doesnt/never/didnt/wont give/gives/gave/stop/stops",
-                "responsible/sensible/reliable/mature/trustworthy/careful/clever/thoughtful/smart/helpful",
-                "loving/caring/loyal/kind/selfless/worried/worries/cares",
+                "~brave",
+                termOf([
+                  "~determined/strong/tough/hardworking/hard_working/patient/strong_willed/gritty/tireless/dedicated/disciplined/unstoppable/fighter",
+                  "~not/doesnt/never/didnt/wont/dont give/stop_trying/quit",
+                ]),
+                "~responsible/sensible/reliable/mature/trustworthy/careful/clever/thoughtful/helpful/dutiful/independent/grown_up/dependable/resourceful",
+                "~love/care/loyal/good_daughter/kind/worry/faithful/devoted",
               ],
             },
             2,
@@ -200,18 +203,19 @@ He did not say anything when he stumbled through the door. He looked at the lamp
             {
               kind: "meaning",
               terms: [
-                "match/matches/third/tried/tries/trying",
-                "stairs/steps/climb/climbed/climbs/carry/carried/carries/carrying/can/oil/heavy",
-                "lamp/light/lit/lights/lighting",
-                "awake/count/counted/counts/night/watch/watched/watches/watching/sea/guard/sleep",
-                "storm/father/dad/alone/own",
+                "?~match/third/first_two/try_again/keep_trying/go_out/quit",
+                "?~stairs/steps/climb/carry/can/oil/heavy/handle/finger/blister",
+                "?~lamp/light/lit/flame",
+                "?~awake/count/all_night/whole_night/watch/sleep/eyes/wait/night",
+                "?~storm/father/alone/own/eleven/by_herself/shake/hand",
               ],
               min: 2,
             },
             2,
           ),
         ],
-        wrong: "edie/she lazy | coward | ran_away | left lamp dark",
+        wrong:
+          "she/edie lazy/coward/rich/queen/princess/cheerful/whistle | ran_away | left lamp dark",
       },
     ],
   },
@@ -343,7 +347,10 @@ Still, the pupils have won for now. The longer break stays until the summer, whe
             {
               kind: "meaning",
               terms: [
-                "~think/believe/opinion/view/should/shouldnt/keep/agree/disagree/yes/no/stay/better/favour/against",
+                termOf([
+                  "~think/opinion/view/should/shouldnt/keep/agree/disagree/yes/no/stay/better/favour/against/say/definitely/scrap/would/id",
+                  "~im with/for/on",
+                ]),
               ],
               isForm: true,
             },
@@ -355,12 +362,29 @@ Still, the pupils have won for now. The longer break stays until the summer, whe
             {
               kind: "meaning",
               terms: [
-                "late/lateness/punctual/eleven | on_time",
-                "quarrel/quarrels/argument/arguments/argue/argued/arguing/fight/fights/fighting",
-                "lesson/lessons/learning/hours/week lost/lose/losing/miss/missed/away/wasted/less/year/lessons | thirty/30 hours",
-                "cold/freezing/weather",
-                "eat/eating/toilet/snack/rest/air/tired",
-                "~prove/proves/proof one/only/anything/school | one/only school",
+                termOf([
+                  "~fewer/less/not/stop/reduce/cut/down/eleven/instead + late/lateness",
+                  "~on_time/punctual",
+                  "~less/fewer/drop late",
+                ]),
+                termOf([
+                  "~fewer/less/stop/sort/time/reduce/not/without/solve/no/end/after + quarrel/argument/fight/fall_out/squabble/bicker",
+                  "~happier/happy",
+                ]),
+                termOf([
+                  "~whole/a week + school/lesson/year/teaching",
+                  "~lesson/learn/hours/week/maths/teaching/time/minutes + lose/miss/away/waste/less/cost/back/gain/extra/lot/add_up",
+                  "~thirty/30 hours",
+                ]),
+                "~cold/freeze/weather/rain/coat/outside/lips/shiver",
+                termOf([
+                  "~time/longer/need/can/get/finish/ready + eat/toilet/loo/sandwich/banana/learn/snack/rest/fresh_air/play/relax/run_around",
+                  "~eat_their/toilet/loo/concentrate/fresh_air",
+                ]),
+                termOf([
+                  "~prove/proof/fair/show/enough + one/only/anything/much/six",
+                  "~only/just/single/tried/test + one/six/single school/weeks",
+                ]),
               ],
             },
             2,
@@ -372,17 +396,16 @@ Still, the pupils have won for now. The longer break stays until the summer, whe
             {
               kind: "meaning",
               terms: [
-                "~however/although/though/but/whereas/while/yet/even/still | ~some/others/people/parents/lund say/says/think/thinks/worry/argue",
+                termOf([
+                  "~however/although/though/but/whereas/while/yet/even/still",
+                  "~some/others/people/parents/lund say/think/worry/argue",
+                ]),
               ],
               isForm: true,
             },
           ),
-          point("sentences", "At least three whole sentences", "Write three sentences or more.", {
-            kind: "structure",
-            minSentences: 3,
-          }),
         ],
-        wrong: "more late/quarrels/quarrelling/arguments | lund wants_it | always warm",
+        wrong: "more late/quarrel/argument/fight | lund wants_it | always warm",
       },
     ],
   },
@@ -495,18 +518,20 @@ I smile. What rivers have, they keep.`,
             "quotation",
             "A short quotation from the poem",
             "Copy a few words that have to do with the pebble.",
-            { kind: "quoted" },
+            {
+              kind: "quoted",
+              of: "pebble/beneath/tree/old_house/goodbye/keep/smile/drop/sold/no_one_else/years/old",
+              isNeeded: true,
+            },
           ),
           point(
             "meaning",
             "What the pebble stands for",
             "Think of where the pebble came from and of what the speaker had to leave.",
             {
-              kind: "meaning",
-              terms: [
-                "home/house/memory/memories/childhood/past/garden/family/remember/remembers/goodbye/youth/young/safe/forever/life/lost",
-              ],
-              isOwn: true,
+              kind: "thought",
+              min: 2,
+              isNeeded: true,
             },
           ),
           point(
@@ -519,7 +544,17 @@ I smile. What rivers have, they keep.`,
             },
           ),
         ],
-        wrong: "nothing to speaker/him/her/them | ~forgotten/forgot | ~not_care",
+        wrong: termOf([
+          "nothing to speaker/him/her/them",
+          "forgotten/forgot",
+          "~not_care",
+          "worth/lot_of money",
+          "want/wants to sell",
+          "lose/lost by_accident",
+          "angry",
+          "play with",
+          "made_of",
+        ]),
       },
     ],
   },
@@ -645,9 +680,24 @@ The next morning Juno found Ferro standing at the library door, looking out. The
             {
               kind: "meaning",
               terms: [
-                "~nobody/noone/only/ignore/ignored/empty/useless/forgot/forgotten/boring/pointless | ~not/didnt/dont/never care/go/went/want/interested/bother/visit/like | ~juno only",
-                "book/guide/it/library/they/books fix/fixed/mend/mended/mending/repair/repaired/saved/save/saves/help/helped/helps/showed/show/tell/told/useful | fix/fixed/mend/repaired/saved book/guide | lights/power/pumps back/on",
-                "queue/queued/queues/queueing/queuing/line | everyone/everybody/all/lots/many/people/town want/wanted/wants/went/go/came/come/visit/visited/use/like/love | popular/busy/full",
+                termOf([
+                  "~nobody/noone/only/just/hardly + library/go/visit/use/care/juno/interest/book",
+                  "~library/book/it/they useless/boring/pointless/empty/forgotten/no_use/old_fashioned/ignore/waste/silly/deserted",
+                  "~not/didnt/dont/never/couldnt care/go/need/want/interest/bother/visit/like/use",
+                  "?~nobody/only/empty/boring/useless/ignore/first/before/never/not/laugh/old/junk/used_to/begin",
+                ]),
+                termOf([
+                  "~book/guide/library/it fix/save/help/show/tell/teach/explain/useful",
+                  "~fix/save/help/learn + book/guide/library",
+                  "?~book/guide/save/fix/help/storm/screen/computer/power/light",
+                ]),
+                termOf([
+                  "~queue/line/crowd",
+                  "~everyone/everybody/all/lots/people/town/whole/they want/go/come/visit/use/love/need/queue/like",
+                  "~popular/busy/full/packed",
+                  "~realise/learn/understand/see need/useful/important/worth/helpful/right",
+                  "?~queue/want/go/love/end/now/everyone/like/after/next",
+                ]),
               ],
             },
             3,
@@ -659,13 +709,20 @@ The next morning Juno found Ferro standing at the library door, looking out. The
             {
               kind: "meaning",
               terms: [
-                "because/so/since/as/useful/learned/learnt/realised/saw/understood/why/therefore",
+                "~because/so/since/as/useful/learn/realise/see/understand/why/therefore/after/once/until/then/when",
               ],
               isForm: true,
             },
           ),
         ],
-        wrong: "first everybody/everyone | afterwards/after/end nobody/noone | book broke",
+        wrong: termOf([
+          "first/start everybody/everyone love/go_to/went_to/like",
+          "everybody/everyone/they used_to_go/used_to_love",
+          "end nobody/noone/stop go/visit/read/want/like",
+          "book broke",
+          "stop going",
+          "cross/angry with",
+        ]),
       },
     ],
   },
@@ -778,9 +835,32 @@ Today some of her finds are among the treasures of the Natural History Museum. S
             {
               kind: "meaning",
               terms: [
-                "~name/credit/mention/mentioned/praise/famous/thank/thanked | men/gentlemen/they took/wrote/pretended/claimed | ~not/didnt/never/forgot/without say/said/saying/tell/telling/admit/mentioning",
-                "~join/society/member/club",
-                "fake | ~believe/believed/suspected/accused",
+                termOf([
+                  "~not/didnt/never/forget/without/leave/left_out + name/credit/mention/praise/thank",
+                  "~not/didnt/never/forget/without say/admit/write/tell + hers/who/mary/her_name/by_her",
+                  "~men/gentlemen/they/people take/steal/write/pretend/claim/show_off/get credit/about/her/it/own/with/name/all",
+                  "~credit",
+                  "~sign/put own/their/it/name",
+                  "~door/club shut/closed",
+                  "~not/never/without/nobody take/pay/treat seriously/enough/her_properly",
+                  "~ignore her/mary",
+                  "~her_name/her_work/ideas + out/missing/off/steal",
+                ]),
+                termOf([
+                  "~not/couldnt/cant/wasnt/werent/didnt/dont/wouldnt/never/only/banned/refuse/without + join/society/member/club/allow",
+                  "~no women/girls",
+                  "~not/couldnt/cant women/girls allow/join/in/let",
+                  "~keep/shut/leave out club/society",
+                  "~men only/club",
+                  "~only men",
+                  "~society/club only/just men/for",
+                  "~not let her/in",
+                ]),
+                termOf([
+                  "~fake/cheat",
+                  "~not/didnt/nobody/wouldnt believe + her/it/skeleton",
+                  "~suspect/accuse/doubt/suspicious/blame",
+                ]),
               ],
             },
             2,
@@ -788,21 +868,18 @@ Today some of her finds are among the treasures of the Natural History Museum. S
           point("why", "Why it was unfair", "Say what she had done or what she knew.", {
             kind: "meaning",
             terms: [
-              "she/mary work/knew/found/find/discovered/dug/did/worked/deserved/clever/better/real/expert/right/first/same | just/only because/for/being/as woman/girl/female | hard work | know/knew more | real/deserved/discoveries",
+              "?~she/work/know/find/discover/dig/deserve/clever/better/real/expert/right/first/same/risk/do/good/woman/girl/female/proof/own/mean/help/need/unfair",
             ],
           }),
-          point(
-            "length",
-            "A short answer, no more than 90 words",
-            "Keep to what the question asks.",
-            {
-              kind: "length",
-              minWords: 20,
-              maxWords: 90,
-            },
-          ),
         ],
-        wrong: "treated_fairly | always wrote/mentioned | first join | ~let/allowed her join",
+        wrong: termOf([
+          "treated_fairly",
+          "always wrote/mention",
+          "only let women",
+          "mary never wrote/write",
+          "dog",
+          "gentlemen couldnt/cant join",
+        ]),
       },
     ],
   },

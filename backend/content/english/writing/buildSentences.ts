@@ -67,8 +67,8 @@ export function buildSentences(level: Level, random: Random): MadeQuestion {
         rows: 3,
         criteria: [
           point("link", `The word “${link}”`, `Join two ideas with the word “${link}”.`, {
-            kind: "all-of",
-            terms: [link],
+            kind: "joined",
+            link,
           }),
           point("whole", "A whole sentence, with at least six words", "Say a little more.", {
             kind: "length",

@@ -1,6 +1,7 @@
 import { pick } from "../../../../src/core/random.ts";
 import { choice, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random } from "../../types.ts";
+import { termOf } from "../../ways.ts";
 import { point, type Rule, some, sortInto, written } from "../forms.ts";
 import { SHOWN_FEELINGS } from "./shownFeelings.ts";
 
@@ -65,6 +66,14 @@ const PLACES_TO_DESCRIBE: readonly (readonly [place: string, model: string])[] =
   ],
 ];
 
+/** Whoever explains what a place is, or how one describes it, puts nobody there. */
+const IS_NONE = termOf([
+  "market/school/kitchen/beach/forest/storm is a place/room/building/when/school/time_when/shop",
+  "use/with adjectives/similes/senses",
+  "felt_that/felt_like i_was_there/we_were_there",
+  "because the_sun_is",
+]);
+
 export function describe(level: Level, random: Random): MadeQuestion {
   const [told, shown, other] = pick(SHOWN_FEELINGS[level], random);
   const teaching = (value: string) =>
@@ -95,20 +104,25 @@ export function describe(level: Level, random: Random): MadeQuestion {
         guidance: "Use more than one sense. Mix short sentences with long ones.",
         minWords: 40,
         maxWords: 150,
+        wrong: IS_NONE,
         criteria: [
           point(
             "senses",
-            "At least three senses",
+            "More than one sense",
             "Add a sound, a smell, a taste or something you can touch.",
             {
               kind: "meaning",
-              min: 3,
+              min: 2,
               terms: [
-                "~see/saw/look/looked/watch/watched/watches/stare/glisten/glistening/glitter/glittering/glow/light/lit/sunlight/moonlight/dark/darkness/black/bright/shine/shiny/shone/colour/colours/red/green/blue/white/grey/brown/yellow/gold/golden/silver/purple/pink/pale/shadow/shadows/sky/clouds/piled/rows/staring/empty/lightning/flashed/crooked/gloomy/balloons/waves/tall",
-                "~hear/heard/sound/sounds/noise/noises/listen/listened/call/called/tick/ticks/ticked/shout/shouting/whisper/whispered/hiss/crack/crunch/creak/creaked/rang/silence/silent/loud/loudly/quiet/hum/hums/drip/drips/rattle/rattles/bang/echo/echoed/squeak/squeaky/roar/roared/scream/screams/howl/howling/howls/hoot/hooted/rustle/rustled/clatter/sizzle/sing/sings/bellow/bellows/yell/yelled/boomed/thunder/splash/clink/clinking/crash/crashed/snap/snapped/cry/crying/bark/barked/music/blared/tapped/groan/groaned/buzz",
-                "~smell/smells/smelled/smelt/scent/stink/stank/whiff/aroma/perfume/stench/reek",
-                "~taste/tastes/tasted/sweet/salt/salty/bitter/sour/spicy/lick/juicy/delicious/tangy",
-                "~touch/touched/felt/feel/feels/rough/smooth/cold/warm/hot/soft/wet/icy/ice/sharp/freezing/frozen/numb/sticky/damp/shiver/soaked/slippery/burnt/brush/brushed/prickly/stings/stung/grabbed/cobwebs/mud",
+                termOf([
+                  "~colour/red/green/blue/white/grey/brown/yellow/gold/golden/silver/purple/pink/pale/black/bright/glisten/glitter/glow/gleam/sparkle/twinkle/flicker/shine/shiny/moonlight/sunlight/shadow/lightning/flash/crooked/gloomy/flour/row/pile/tower/swing/dust/footprint/tiny/legs_in_the_air",
+                  "~sky/moon/sun/light/lamp/candle/lantern + shine/through/on/dance/swing/like/behind",
+                  "~like_a/like_an/like_little/like_tiny/as_if/as_though",
+                ]),
+                "~hear/listen/creak/hiss/crack/crunch/rang/silent/loud/hum/drip/rattle/bang/echo/squeak/squeal/roar/scream/howl/hoot/rustle/clatter/clink/clang/sizzle/sing/boom/thunder/splash/crash/snap/cry/bark/blare/tap/groan/growl/buzz/whisper/call/tick/whistle/beep/chatter/slam/thud/giggle/moan/bubble/murmur/sound/bell/drum/pop",
+                "~smell/scent/stink/whiff/aroma/perfume/stench/reek/pong/smoky/smoke",
+                "~taste/sweet/salt/salty/bitter/sour/spicy/spice/lick/juicy/delicious/tangy/juice/mouth/crunchy/yummy",
+                "~touch/rough/smooth/soft/wet/icy/ice/sharp/freeze/numb/num/sticky/damp/shiver/soak/slippery/slimy/burnt/prickly/sting/grab/cobweb/mud/muddy/cold/warm/bump/brush/goosebump/itchy/tickle/rub/cling/squash/push/shove/breeze/wind/drip_down",
               ],
             },
           ),
@@ -119,7 +133,7 @@ export function describe(level: Level, random: Random): MadeQuestion {
             {
               kind: "writing-quality",
               trait: "sentence-variety",
-              min: 4,
+              min: 3,
             },
           ),
           point(
@@ -129,16 +143,6 @@ export function describe(level: Level, random: Random): MadeQuestion {
             {
               kind: "writing-quality",
               trait: "vocabulary",
-            },
-          ),
-          point(
-            "length",
-            "Between 40 and 150 words",
-            "Add one more detail, or cut what is not needed.",
-            {
-              kind: "length",
-              minWords: 40,
-              maxWords: 150,
             },
           ),
         ],

@@ -1,6 +1,7 @@
 import { pick } from "../../../../src/core/random.ts";
 import { choice, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random } from "../../types.ts";
+import { termOf } from "../../ways.ts";
 import { chain, pairUp, point, type Rule, some, written } from "../forms.ts";
 import { ARGUMENTS } from "./arguments.ts";
 
@@ -114,10 +115,9 @@ export function viewpoint(level: Level, random: Random): MadeQuestion {
       about: subjectOf(view, reason, example),
       criteria: [
         point("view", "A clear view", "Say in your first paragraph whether you agree.", {
-          kind: "meaning",
-          terms: [
-            "~believe/think/agree/disagree/opinion/view/favour/against/convinced/should/shouldnt/must/ought/need/needs/please/problem/would/love/better/worse/waste/great/fair | time_to | too_much",
-          ],
+          kind: "thought",
+          min: 8,
+          isNeeded: true,
         }),
         point(
           "reasons",
@@ -136,19 +136,22 @@ export function viewpoint(level: Level, random: Random): MadeQuestion {
           {
             kind: "meaning",
             terms: [
-              "~some/others/critics/opponents/people/parents/teachers/drivers/shopkeepers/pupils/students/may/might/admit/true/know/understand/course/yes/although & however/but/yet/nevertheless/although/still/though/well/even/instead/while | ~what_about/if/will & well/but/answer | ~some/people/folk/parents/drivers/others say/reckon/think/moan/worry/complain/argue/ask | ~i see/admit/know/agree that/parents/people | ~however/but/yet/though/although/still/besides/obviously | ~what_if | ~why_not",
+              termOf([
+                "~however/but/yet/nevertheless/although/though/still/even_so/besides/obviously/admittedly",
+                "~what_about/what_if/why_not",
+                "~of_course/thats_true/fair_enough",
+                "~some/others/critics/people/folk/parents/teachers/drivers say/reckon/moan/worry/complain/argue/ask",
+              ]),
             ],
             isForm: true,
+            isNeeded: true,
           },
         ),
         point(
           "paragraphs",
           "At least three paragraphs",
-          "Leave an empty line where a new point begins.",
-          {
-            kind: "structure",
-            minParagraphs: 3,
-          },
+          "Start a new line where a new point begins.",
+          { kind: "lines", min: 3 },
         ),
         point(
           "variety",

@@ -2,6 +2,7 @@ import { pick } from "../../../../src/core/random.ts";
 import type { TeachStep } from "../../../../src/questions/types.ts";
 import { choice, taught } from "../../make.ts";
 import type { Level, MadeQuestion, Random } from "../../types.ts";
+import { termOf } from "../../ways.ts";
 import { chain, inOrder, point, type Rule, some, written } from "../forms.ts";
 import { TASKS } from "./tasks.ts";
 
@@ -11,47 +12,98 @@ const INSTRUCTIONS: Rule = {
   concept: "Readers have their hands full, so they need short steps that come in the right order.",
 };
 
-/** What people are told to do in all sorts of instructions. */
-const ACTIONS =
-  "put/place/lay|take/get/grab|find/choose/pick|open/close|make/build|turn/switch|wash/clean|pull/push|look/check|wait/stay|run/go/walk|give/add|straighten/smooth/pat|eat/drink|brush/comb|pack/fill|shake/spread|fold/tuck|sit/stand|remember";
-
-/** Tasks to explain to somebody else, with what there is to do (words parted by "/" are one thing) and a model. */
-const TASKS_TO_EXPLAIN: readonly (readonly [task: string, verbs: string, model: string])[] = [
+/** Tasks to explain to somebody else, with what there is to do, step by step, and a model. */
+const TASKS_TO_EXPLAIN: readonly (readonly [
+  task: string,
+  steps: readonly string[],
+  model: string,
+])[] = [
   [
     "how to wash your hands",
-    "wet|wash|rub/scrub|rinse|dry/shake|turn/run|use/put/squirt/get/add|take/roll/pull|make/sing/start",
+    [
+      "soap/bubble/lather/gel/foam/blob",
+      "wet/tap/water/under/run/sleeve/roll",
+      "rub/scrub/sing/count/seconds/between_fingers/between_your/nail/back_of/backs/palm/thumb",
+      "rinse/swill/wash_off/wash_it_off/off",
+      "dry/towel/shake/wipe/wave_your/wave_them",
+    ],
     "First, wet your hands. Next, put some soap on them. Then rub them for twenty seconds. After that, rinse off the soap. Finally, dry your hands on a towel.",
   ],
   [
     "how to fly a kite",
-    "hold/grab|run/walk|pull/tug|throw/lift/launch/let|unroll/unwind/give|find/wait/check/choose|tie/stand/ask|do/make/keep",
+    [
+      "wind/windy/breeze/tree/field/park/hill/beach/open/space/outside",
+      "hold/hang_on",
+      "run/leg_it/sprint/throw/launch/let_go/up",
+      "string/line/unwind/unroll/reel/tug",
+      "pull/down/dive/land/wind_in/watch/keep",
+    ],
     "First, stand with your back to the wind. Next, hold the kite up high. Then run and let it go. Finally, give it more string and pull when it sinks.",
   ],
   [
     "how to make your bed",
-    "pull|shake/plump|put/place/lay|smooth/straighten|fold/tuck|take/get|spread/open|make/start/lift",
+    [
+      "sheet/smooth/straight/straighten/flat/flatten/lump/lumpy/wrinkle/crease/tuck/corner/edge",
+      "pillow/plump/shake/fluff/cushion",
+      "cover/lay/spread/over",
+      "teddy/bear/toy/top/pyjamas/end/fold",
+      "take/kick/clear/pull/off/get_out/remove/strip/open_the",
+    ],
     "First, shake your pillow. Next, pull the sheet flat. Then lay the cover over the bed. Finally, put your teddy on top.",
   ],
   [
     "how to get ready for school",
-    "get/wake/turn|wash/clean|put|eat/have/drink|pack/check|brush/comb|take/find|dress/say/go/start",
+    [
+      "get/wake/jump/drag/climb/alarm + up/bed/out/alarm/early/set",
+      "wash/shower/brush/clean/teeth/comb/face/toilet/hair",
+      "dress/uniform/clothes/shoes/socks/laces/shirt/coat/trousers",
+      "eat/breakfast/cereal/porridge/toast/drink/juice/gulp/shovel/sandwich/egg",
+      "pack/bag/lunch/book/homework/grab/check",
+      "go/walk/run/leave/bus/leg_it/bye/goodbye/kiss/door",
+    ],
     "First, get up and wash your face. Next, put on your clothes. Then eat your breakfast. Finally, pack your bag and put on your coat.",
   ],
   [
     "how to look after a pet rabbit",
-    "feed/give|clean/wash|brush/stroke|fill|check/change|put/get|play/let/take|make/pick",
+    [
+      "hay/food/feed/greens/carrot/vegetable/pellet/grass/lettuce/dandelion",
+      "water/bowl/bottle/drink",
+      "clean/scoop/poo/straw/bedding/change/sweep/mess/muck",
+      "hutch/cage/home/door/shut/lock/shelter/safe/bolt",
+      "play/run/garden/lawn/tunnel/exercise/stroke/hold/cuddle/gently/pick/brush/groom/company/friend/lap/softly",
+      "vet/check/claws/nails/teeth/poorly",
+    ],
     "First, give the rabbit some hay. Next, fill its bowl with fresh water. Then clean its hutch. Finally, let it run about on the grass.",
   ],
   [
     "how to play hide and seek",
-    "choose/pick/get/decide|count|hide|close/shut/cover/keep/help|look/find/seek|run|shout/call|stay/wait",
+    [
+      "choose/pick/decide/seeker/one_person/who_is/is_it/person",
+      "count/close/shut/cover/peep/peek/wall/eyes/face",
+      termOf([
+        "hide/run/crawl/squeeze + everyone/others/rest/away/while/then/behind/place/spot/under/them/quick/players/somewhere",
+        "good/best/hiding place/spot",
+      ]),
+      "quiet/still/giggle/stay/wait",
+      termOf([
+        "~look/find/search/hunt + them/everyone/everybody/him/you/behind/under/all/others/for",
+        "ready_or_not/coming/poke/yell/call",
+      ]),
+      "swap/win/last/next/turn/again/over",
+    ],
     "First, choose a seeker. Next, the seeker must shut both eyes and count to twenty. Then run away and hide. Finally, stay quiet and wait until you are found.",
   ],
 ];
 
+/** Whoever tells what they did once, or what a thing is, gives no instructions. */
+const NOT_TOLD = termOf([
+  "~i/we/she/he/dad went/had/was/got/did/forgot/washed/made/ran/live/like/love",
+  "~my rabbit/bed/kite/teacher is/has",
+]);
+
 export function writeInstructions(level: Level, random: Random): MadeQuestion {
   if (level === 2 && random() < 0.7) {
-    const [task, verbs, model] = pick(TASKS_TO_EXPLAIN, random);
+    const [task, todo, model] = pick(TASKS_TO_EXPLAIN, random);
     return written(
       {
         question: `Write instructions: ${task}. Write at least four steps.`,
@@ -59,6 +111,7 @@ export function writeInstructions(level: Level, random: Random): MadeQuestion {
         guidance: "Imagine that your reader has never done this before.",
         minWords: 20,
         maxWords: 120,
+        wrong: NOT_TOLD,
         criteria: [
           point("steps", "Four steps or more", "Write each step as a sentence of its own.", {
             kind: "structure",
@@ -69,22 +122,19 @@ export function writeInstructions(level: Level, random: Random): MadeQuestion {
             "Words or numbers that show the order",
             "Use words such as first, next, then and finally, or number your steps.",
             {
-              kind: "meaning",
+              kind: "thought",
+              min: 8,
               terms: [
-                "first/firstly/start/begin/1",
-                "next/then/second/secondly/2/when/once",
-                "after/before/while/until",
-                "finally/lastly/last/end/third/3/4",
+                "~first/start/one/next/then/second/two/when/once/after/before/while/until/till/untill/finally/lastly/end/third/three/now/if/morning/night/again/every/1/2/3",
               ],
-              min: 2,
               isForm: true,
             },
           ),
           point(
             "verbs",
-            "Verbs that tell the reader what to do",
-            "Start your steps with a verb: what should the reader do?",
-            { kind: "meaning", terms: [...new Set(`${verbs}|${ACTIONS}`.split("|"))], min: 3 },
+            "What the reader has to do",
+            "Start your steps with a verb: what should the reader do, and with what?",
+            { kind: "meaning", terms: todo, min: 2 },
           ),
         ],
       },

@@ -1,4 +1,5 @@
 import type { MarkCriterion } from "../../../../src/questions/types.ts";
+import { termOf, type Ways } from "../../ways.ts";
 import { explained, type Form, type Idea, type Own, oneOf } from "./forms.ts";
 
 /** A question answered in sentences. */
@@ -11,7 +12,7 @@ export interface Written extends Own {
   maxWords?: number;
   guidance?: string;
   /** Ways of saying what is false: such an answer earns nothing. */
-  wrong?: string;
+  wrong?: Ways;
 }
 
 export function writeAbout(idea: Idea, questions: readonly Written[]): Form {
@@ -29,10 +30,15 @@ export function writeAbout(idea: Idea, questions: readonly Written[]): Form {
         ...(guidance ? { guidance } : {}),
         rows: Math.min(10, 3 + marks),
       },
-      _markScheme: { marks, criteria: [...criteria], ...length, ...(wrong ? { wrong } : {}) },
+      _markScheme: {
+        marks,
+        criteria: [...criteria],
+        ...length,
+        ...(wrong ? { wrong: termOf(wrong) } : {}),
+      },
       ...explained(
         idea,
-        criteria.filter(({ detect }) => detect.kind !== "length").map(({ says }) => says),
+        criteria.map(({ says }) => says),
         own,
       ),
     };
@@ -40,13 +46,12 @@ export function writeAbout(idea: Idea, questions: readonly Written[]): Form {
 }
 
 /*
- * Ways to judge a point. `says` speaks to the child who missed it. A term holds the ways of saying one
- * thing, such as "sound slower/later | light faster": `findWay` reads it.
+ * Ways to judge a point. `says` speaks to the child who missed it.
  */
 
 /** One mark for saying one thing, in any of the ways. */
-export function mentions(id: string, label: string, says: string, term: string): MarkCriterion {
-  return { id, label, says, marks: 1, detect: { kind: "meaning", terms: [term] } };
+export function mentions(id: string, label: string, says: string, ways: Ways): MarkCriterion {
+  return { id, label, says, marks: 1, detect: { kind: "meaning", terms: [termOf(ways)] } };
 }
 
 /** One mark for each of these things that is said, up to `marks`. */
@@ -55,19 +60,9 @@ export function pointsFrom(
   label: string,
   says: string,
   marks: number,
-  terms: readonly string[],
+  things: readonly Ways[],
 ): MarkCriterion {
-  return { id, label, says, marks, detect: { kind: "meaning", terms: [...terms] } };
-}
-
-export function longEnough(minWords: number): MarkCriterion {
-  return {
-    id: "length",
-    label: "Explained in full sentences",
-    says: `Write at least ${minWords} words, so that each idea gets a sentence.`,
-    marks: 1,
-    detect: { kind: "length", minWords },
-  };
+  return { id, label, says, marks, detect: { kind: "meaning", terms: things.map(termOf) } };
 }
 
 /** A mark that only a person can give. */

@@ -20,7 +20,7 @@ import {
 } from "../makers/forms.ts";
 import { calculate, plain, tidy, typedNumber } from "../makers/formulas.ts";
 import { findThePart, nameThePart } from "../makers/pictures.ts";
-import { longEnough, mentions, writeAbout } from "../makers/written.ts";
+import { mentions, writeAbout } from "../makers/written.ts";
 
 /* ---- Waves ---- */
 
@@ -828,24 +828,52 @@ export const wavesAndRadiationTopic: Topic = {
                   "photon",
                   "One photon, one electron",
                   "Say how light gives its energy to electrons.",
-                  "one/single/each/per/every electron/photon | photon absorbed/gives/hits/transfers electron",
+                  [
+                    "one/single/each/per/every/1/individual electron/photon one/single/each/photon/electron/energy/gives/absorb/interact/by/can/to/hit/at",
+                    "photon absorb/give/hit/transfer/pass/collide/free/knock electron/energy",
+                    "electron absorb/take/get/need/receive photon/one/single",
+                    "?photon/one/single/each/packet/lump/coin/bit",
+                  ],
                 ),
                 mentions(
                   "frequency",
                   "The energy depends on the frequency",
                   "Say what the energy of a photon depends on.",
-                  "hf | frequency energy/low/lower/higher/high/enough/depends/certain/above/below/determines | energy depends/proportional/frequency | lower/low/higher frequency",
+                  [
+                    "hf",
+                    "energy depend/proportional/frequency/high/low/more/less/increase/with/related frequency",
+                    "frequency energy/enough/depend/certain/above/below/determine/decide/too_low/high_enough",
+                    "certain/minimum/enough frequency",
+                    "frequency_is_too_low/frequency_is_below/frequency_is_lower",
+                    "?frequency/hf/blue/red/colour/ultraviolet/violet/wavelength",
+                  ],
                 ),
                 mentions(
                   "work",
                   "It has to reach the work function",
                   "Say how much energy an electron needs to leave the metal.",
-                  "work_function | minimum/enough/least/certain energy/amount | energy enough/needed/required escape/leave/free/out",
+                  [
+                    "work_function + energy/electron/less/more/below/least/enough/reach/overcome/than/frequency/photon/metal/escape/leave",
+                    "minimum/enough/least/certain energy/amount leave/escape/free/out/electron/metal/surface/release/eject/remove/break/knock/work",
+                    "energy enough/need/less/more/greater/least/minimum leave/escape/free/out/electron/metal/surface/release/eject/remove/break/work",
+                    "electron @no escape/leave/free/release/eject/emitted/knocked/out/energy",
+                    "@no electron/enough escape/leave/free/release/eject/emitted/knocked/out/energy",
+                    "@no free/release/eject/remove/emit/kick electron",
+                    "?work_function/minimum/enough/escape/leave/free/least/energy/out/price/surface/kick/knock/release/eject",
+                  ],
                 ),
-                longEnough(22),
               ],
-              wrong:
-                "save/saves/saved/build/builds/collect/collects up/many/several | ~frequency not/doesnt matter/depend | ~not/doesnt depend frequency | red better/always",
+              wrong: [
+                "save/build/collect/add up/many/several/energy",
+                "many/several photon together/add/one",
+                "~frequency not/doesnt/isnt matter/depend/affect",
+                "~energy doesnt_depend/not_depend on_frequency/on_the_frequency",
+                "low_frequency/red_light has/have/gives more_energy",
+                "must_be/is_not/be bright/strong enough",
+                "too_dim/stronger_lamp",
+                "electron absorb/collect/need many/several",
+                "photons_escape/photons_leave/photon_leaves/photon_escapes",
+              ],
             },
           ]),
         ],

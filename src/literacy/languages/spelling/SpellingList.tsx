@@ -4,7 +4,7 @@ import { errorText } from "../../../core/api.ts";
 import type { SpellingWord } from "../../../core/dataFiles.ts";
 import { ScreenFrame } from "../../../core/design/ScreenFrame.tsx";
 import { CARD, INK, TYPE_SCALE, touchPrimaryButton } from "../../../core/design/tokens.ts";
-import { type LearnCompletion, reportFinish } from "../../../core/progress.ts";
+import { type Earned, type LearnCompletion, reportFinish } from "../../../core/progress.ts";
 import { yearName } from "../../../core/region.ts";
 import { SpellingTask } from "./SpellingTask.tsx";
 import type { SpellingMode } from "./spelling.ts";
@@ -31,10 +31,8 @@ export function SpellingList({ year, words, mode, onMode, back }: SpellingListPr
   const next = () => {
     setPosition(position + 1);
     if (position + 1 < words.length) return;
-    reportFinish(COMPLETION).then(
-      (reply) => setAwarded(reply?.awarded ?? null),
-      (failure) => setError(errorText(failure)),
-    );
+    const show = (reply: Earned | null) => setAwarded(reply?.awarded ?? null);
+    reportFinish(COMPLETION, show).then(show, (failure) => setError(errorText(failure)));
   };
 
   if (!item) {

@@ -5,7 +5,7 @@ import { MessageBox } from "../../../core/design/MessageBox.tsx";
 import { ScreenFrame } from "../../../core/design/ScreenFrame.tsx";
 import { COLORS, INK, touchPrimaryButton } from "../../../core/design/tokens.ts";
 import { recognitionMaker } from "../../../core/media/speech.ts";
-import { postDone } from "../../../core/progress.ts";
+import { type Earned, postDone } from "../../../core/progress.ts";
 import { forgetResume } from "../../../core/resume.ts";
 import { AtHand } from "../AtHand.tsx";
 import { PassageText } from "../PassageText.tsx";
@@ -84,11 +84,12 @@ export function AloudPassage({ story, onClose }: { story: LibraryStory; onClose:
     // The child sees their score at once; the Glowbits follow, unless it is another reading's by then.
     setDone({ score, awarded: 0 });
     forgetResume("readaloud");
-    postDone<{ awarded?: number }>("/kid/read-aloud", sent)
-      .then((reply) => {
-        const awarded = reply?.awarded ?? 0;
-        setDone((shown) => (shown?.score === score ? { score, awarded } : shown));
-      })
+    const show = (reply: Earned | null) => {
+      const awarded = reply?.awarded ?? 0;
+      setDone((shown) => (shown?.score === score ? { score, awarded } : shown));
+    };
+    postDone("/kid/read-aloud", sent, show)
+      .then(show)
       .catch(() => {});
   };
 

@@ -1,8 +1,7 @@
 import { textsOf } from "../../../core/fields.ts";
-import { QUOTED } from "../quotations.ts";
 import type { AnswerAnalysis, DetectFields, DetectorVerdict } from "../types.ts";
 import { met, missed, needsHuman, partial } from "../verdicts.ts";
-import { findWay, wordsOf } from "../ways.ts";
+import { findStatement, findWay } from "../ways.ts";
 
 /**
  * The answer says these things, in one of the ways that are known. One thing said is one mark; a
@@ -14,9 +13,9 @@ export function meaning(detect: DetectFields, answer: AnswerAnalysis): DetectorV
   if (terms.length === 0) throw new Error("meaning: no terms declared");
   const marks = answer.criterion?.marks ?? 1;
   const min = Math.max(marks, Number(detect.min) || 1);
-  // Words that the text holds already show nothing when they are only copied.
-  const said = detect.isOwn ? wordsOf(answer.text.replace(QUOTED, " ")) : answer.said;
-  const found = terms.flatMap((term) => findWay(said, term) ?? []);
+  const said = detect.isOwn ? answer.own : answer.said;
+  const find = answer.isStated ? findWay : findStatement;
+  const found = terms.flatMap((term) => find(said, term) ?? []);
   if (found.length >= min) return met(found.slice(0, 4).join("; "));
   if (found.length > 0 && marks > 1) return partial(found.length, marks, found.join("; "), []);
   return answer.isFull

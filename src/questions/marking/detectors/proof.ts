@@ -1,9 +1,19 @@
-import { isCount } from "../../../core/fields.ts";
+import { isCount, textOf } from "../../../core/fields.ts";
 import { QUOTED, quoteTokens } from "../quotations.ts";
 import type { AnswerAnalysis, DetectFields, DetectorVerdict } from "../types.ts";
 import { met, missed, partial } from "../verdicts.ts";
+import { findWay, wordsOf } from "../ways.ts";
 
-const LONGEST_QUOTATION = 14;
+const LONGEST_QUOTATION = 16;
+/** Whoever quotes one of these alone has quoted nothing. */
+const SMALL = new Set(
+  "the and was were had has her his him she they them for not but with that this you".split(" "),
+);
+
+/** Whether a quotation holds one of the words in `of`: from elsewhere in the text it would prove nothing. */
+export function isOf(detect: DetectFields, words: readonly string[]): boolean {
+  return !detect.of || findWay(wordsOf(words.join(" ")), `~${textOf(detect.of)}`) !== null;
+}
 
 /** Words of the text stand in quotation marks. One telling word is enough. */
 export function quoted(detect: DetectFields, answer: AnswerAnalysis): DetectorVerdict {
@@ -14,8 +24,9 @@ export function quoted(detect: DetectFields, answer: AnswerAnalysis): DetectorVe
     .filter(
       (words) =>
         words.length <= LONGEST_QUOTATION &&
-        words.some((word) => word.length > 3) &&
-        source.includes(` ${words.join(" ")} `),
+        words.some((word) => word.length > 2 && !SMALL.has(word)) &&
+        source.includes(` ${words.join(" ")} `) &&
+        isOf(detect, words),
     )
     .map((words) => `"${words.join(" ")}"`);
   const shown = found.slice(0, 2).join(" · ");

@@ -3,13 +3,14 @@ import { plainText } from "../plainText.ts";
 import { copiedRuns, quoteTokens } from "../quotations.ts";
 import type { AnswerAnalysis, DetectFields, DetectorVerdict } from "../types.ts";
 import { met, missed, needsHuman } from "../verdicts.ts";
+import { isOf } from "./proof.ts";
 
 /** Whether anything is put in quotation marks; the apostrophe of "don't" is none. */
 function hasQuotationMarks(text: string): boolean {
   return /"|(?<![\p{L}\p{N}])'/u.test(plainText(text));
 }
 
-/** Short phrases of the source are quoted. */
+/** Short phrases of the source are quoted; with `of`, only those that hold one of these words. */
 export function quotesSource(detect: DetectFields, answer: AnswerAnalysis): DetectorVerdict {
   const minWords = isCount(detect.minWords) && detect.minWords >= 2 ? detect.minWords : 3;
   const count = isCount(detect.count) ? detect.count : 1;
@@ -28,7 +29,9 @@ export function quotesSource(detect: DetectFields, answer: AnswerAnalysis): Dete
     );
   }
 
-  const runs = copiedRuns(quoteTokens(answer.text), source, minWords);
+  const runs = copiedRuns(quoteTokens(answer.text), source, minWords).filter((run) =>
+    isOf(detect, run),
+  );
   const quotations = runs.filter((run) => run.length <= maxQuoteWords);
   if (quotations.length >= count) {
     return detect.requireMarks && !hasQuotationMarks(answer.text)

@@ -20,6 +20,14 @@ export function length(detect: DetectFields, answer: AnswerAnalysis): DetectorVe
   return met(words);
 }
 
+/** Enough lines hold something. A child who presses Enter once has begun a new part, too. */
+export function lines(detect: DetectFields, answer: AnswerAnalysis): DetectorVerdict {
+  if (!isCount(detect.min)) throw new Error("lines: declare min");
+  const written = answer.text.split("\n").filter((line) => line.trim() !== "").length;
+  const found = counted(written, "line");
+  return written < detect.min ? missed(`${found}, needs ${detect.min}`) : met(found);
+}
+
 /** There are enough paragraphs and sentences. */
 export function structure(detect: DetectFields, answer: AnswerAnalysis): DetectorVerdict {
   const { minParagraphs, minSentences } = detect;

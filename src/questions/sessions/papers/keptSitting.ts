@@ -1,5 +1,5 @@
 import { forgetResume } from "../../../core/resume.ts";
-import { clearOnChildChange, readKid } from "../../../core/session.ts";
+import { childName, clearOnChildChange } from "../../../core/session.ts";
 import { readJson, readText, writeJson, writeText } from "../../../core/storage.ts";
 import type { Sitting } from "./session.ts";
 
@@ -13,9 +13,9 @@ type KeptPaper = Pick<Sitting, "paper" | "mode" | "deadline">;
 type KeptWork = Pick<Sitting, "place" | "answers" | "working"> & { examId: string };
 
 /** Children share a device, and each may have a paper on the go. */
-const paperKey = () => `zq_exam_${readKid()?.id ?? ""}`;
+const paperKey = () => `zq_exam_${childName()}`;
 /** Apart from the paper, which is long: this is written at every key. */
-const workKey = () => `zq_exam_work_${readKid()?.id ?? ""}`;
+const workKey = () => `zq_exam_work_${childName()}`;
 
 /**
  * Keeps a paper on the device: the child can go on after a reload or in another tab, also without a
