@@ -19,6 +19,7 @@ const lock = (accent: string): Piece[] => [
   crate([3.8, 0.2, 1], [0, 0.1, FRONT + 1.3], P.stone),
 ];
 
+/** Towns write on the sides of their houses: there are none at 90 degrees. */
 const portholes = (y: number, r: number, places: number[]): Piece[] =>
   places.flatMap((turn) => [
     placed(placed(drum(0.8, 0.3, P.white, { sides: 10 }), { at: [0, y, r], turn: [80, 0, 0] }), {
@@ -35,7 +36,7 @@ const domeHouse = (accent: string): Piece[] => [
   placed(pebble([5.5, 3.6, 5.5], { sides: 16, colour: WALL }), { at: [0, 2.8, 0] }),
   drum(1.6, 0.5, accent, { top: 1.2, sides: 10, at: [0, 6.2, 0] }),
   ...lock(accent),
-  ...portholes(1.6, 5.5, [58, -58, 120, -120, 180]),
+  ...portholes(1.6, 5.5, [38, -38, 142, -142, 180]),
 ];
 
 const barrelHouse = (accent: string): Piece[] => [
@@ -67,7 +68,7 @@ const hall = (accent: string): Piece[] => [
   drum(4.8, 0.4, accent, { sides: 16, at: [0, 6.8, 0] }),
   drum(4, 0.3, P.sand, { sides: 16, at: [0, 7.2, 0] }),
   ...lock(accent),
-  ...portholes(2.8, 5.8, [40, -40, 90, -90, 140, -140]),
+  ...portholes(2.8, 5.8, [36, -36, 144, -144, 180]),
 ];
 
 const greenhouse = (): Piece[] => [

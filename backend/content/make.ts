@@ -1,5 +1,6 @@
 import { withMinus } from "../../src/core/numbers.ts";
 import { randInt, shuffled } from "../../src/core/random.ts";
+import { isDrawnAlike } from "../../src/core/wording.ts";
 import { stepCalcText } from "../../src/questions/teach.ts";
 import type { QuestionRecord, TeachBlock, TeachStep } from "../../src/questions/types.ts";
 import type { MadeQuestion, Random, Skill } from "./types.ts";
@@ -192,16 +193,21 @@ export function hasClearOptions({ type, options, payload }: MadeQuestion): boole
 /** Far more than any maker needs: most never make an unclear question. */
 const MOST_TRIES = 50;
 
-/** A question of a skill with clear options, whoever wrote the skill. All that are asked pass here. */
+/** A question of a skill that is clear where it is asked, whoever wrote the skill. All that are asked pass here. */
 export function makeClearly(
   { id, make }: Pick<Skill, "id" | "make">,
   ...by: Parameters<Skill["make"]>
 ): MadeQuestion {
+  const [, , home] = by;
+  const isFit = (made: MadeQuestion) =>
+    hasClearOptions(made) && (!home || isDrawnAlike(home.region, { ...made, skillId: id }));
   for (let i = 0; i < MOST_TRIES; i++) {
     const made = make(...by);
-    if (hasClearOptions(made)) return made;
+    if (isFit(made)) return made;
   }
-  throw new Error(`${id} makes only questions with empty or equal options`);
+  throw new Error(
+    `${id} makes only questions with empty or equal options, or on words of elsewhere`,
+  );
 }
 
 /** "🐱 cat" without its picture. */

@@ -1,6 +1,8 @@
 import { expect, test } from "vitest";
+import { seededRandom } from "../../src/core/random.ts";
 import { makeChild } from "../core/accounts.ts";
 import { findSkill, findTopic } from "../questions/bank.ts";
+import { nextGameQuestion } from "../questions/gameQuestion.ts";
 import { DAY_MS } from "./days.ts";
 import { classesToJoin, lessonWatched, openWork, tickOff } from "./homework.ts";
 import { recordAnswer } from "./learning.ts";
@@ -24,6 +26,22 @@ test.each(["uk", "us", "in"] as const)("in %s every year is set work of its own"
   }
 });
 
+test("no work asks for more right answers than its skill has questions", () => {
+  const child = newChild(4);
+  const call = { child, region: "uk", random: seededRandom(3) } as const;
+  for (const week of [0, 1, 2, 3]) {
+    const works = openWork(child, "uk", MONDAY + 7 * week * DAY_MS);
+    for (const { skillId, required } of works.filter((work) => work.required)) {
+      const skill = findSkill(skillId!)!;
+      const asked = Array.from(
+        { length: required! },
+        () => nextGameQuestion(call, skill, "detailed")!.shape,
+      );
+      expect(new Set(asked).size, skill.id).toBe(required);
+    }
+  }
+});
+
 test("right answers on its skill finish counted work; the rest is ticked off or watched", () => {
   const child = newChild();
   const open = (now = MONDAY) => openWork(child, "uk", now);
@@ -32,9 +50,9 @@ test("right answers on its skill finish counted work; the rest is ticked off or 
     recordAnswer(child, { skillId: counted!.skillId!, correct, level: 0, now: MONDAY });
   answer(true);
   answer(false);
-  expect(open()[0]).toMatchObject({ required: 6, correctSoFar: 1, canComplete: false });
-  expect(() => tickOff(child, counted!.id)).toThrow("5 more right answers");
-  for (let i = 0; i < 5; i++) answer(true);
+  expect(open()[0]).toMatchObject({ required: 5, correctSoFar: 1, canComplete: false });
+  expect(() => tickOff(child, counted!.id)).toThrow("4 more right answers");
+  for (let i = 0; i < 4; i++) answer(true);
   expect(open().map(({ id }) => id)).toEqual([trusted!.id, lesson!.id, quiz!.id]);
 
   lessonWatched(child, lesson!.macroId!);

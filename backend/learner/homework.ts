@@ -6,6 +6,7 @@ import { inWordsOf } from "../../src/core/wording.ts";
 import { conflict, notFound } from "../core/http.ts";
 import { type Child, childRecords } from "../core/store.ts";
 import { makeQuestion, skillsOf, type TaughtSkill } from "../questions/bank.ts";
+import { gameQuestion } from "../questions/gameQuestion.ts";
 import { DAY_MS, dayOf, daysBefore, timeOn } from "./days.ts";
 import { standing } from "./learning.ts";
 
@@ -73,6 +74,25 @@ export function asksForEssays(region: RegionId, skill: TaughtSkill): boolean {
   return found;
 }
 
+/** Right answers that finish counted work: one good set, or one perfect worksheet of five in a Study Hall. */
+const REQUIRED = 5;
+const varied = new Map<string, boolean>();
+
+/** Whether a skill has a new question for each right answer: one that comes again counts for nothing. */
+function hasEnough(region: RegionId, skill: TaughtSkill): boolean {
+  const key = `${region}/${skill.id}`;
+  const known = varied.get(key);
+  if (known !== undefined) return known;
+  const call = { region, random: seededRandom(1) };
+  const shapes = new Set<string>();
+  for (let n = 0; n < REQUIRED; n++) {
+    const question = gameQuestion(call, skill, 1, "detailed", skill.year, [...shapes]);
+    if (question) shapes.add(question.shape);
+  }
+  varied.set(key, shapes.size === REQUIRED);
+  return shapes.size === REQUIRED;
+}
+
 /** What may be set: the child's own year, nothing mastered, no essays, one skill from each topic. */
 function skillsToSet(child: Child, region: RegionId, week: number): TaughtSkill[] {
   const topics = new Set<string>();
@@ -95,7 +115,9 @@ function setWeeklyWork(child: Child, region: RegionId, now: number): SetWork[] {
   const week = weekOf(child, now);
   const skills = skillsToSet(child, region, week);
   return WEEKLY_TASKS.flatMap(({ kind, subject, fromGrownUp, days, counted, fromYear }, i) => {
-    const at = skills.findIndex((skill) => !subject || skill.subject === subject);
+    const at = skills.findIndex(
+      (skill) => (!subject || skill.subject === subject) && (!counted || hasEnough(region, skill)),
+    );
     if (at < 0 || child.yearGroup < fromYear) return [];
     const [skill] = skills.splice(at, 1) as [TaughtSkill];
     const about =
@@ -108,8 +130,7 @@ function setWeeklyWork(child: Child, region: RegionId, now: number): SetWork[] {
       ...about,
       fromGrownUp,
       dueAt: now + days * DAY_MS,
-      // One good set finishes it: of ten questions about seven are on the skill, the rest is review.
-      ...(counted && { required: child.yearGroup <= 2 ? 5 : 6 }),
+      ...(counted && { required: REQUIRED }),
       correctBefore: standing(child, skill.id).correct,
       done: false,
     };

@@ -37,6 +37,16 @@ test("levels, tree and badges grow with what a child practises", async () => {
   expect(await amber.get("/kid/certificates")).toMatchObject([{ title: "Short division" }]);
 });
 
+test("what a child is worst at comes first in what there is to work on", async () => {
+  const { clock, signIn } = await startTestApi();
+  const amber = await signIn("Amber");
+  answer(amber, "prime-numbers", "+-+-", clock.now);
+  answer(amber, "short-division", "+---", clock.now + 1);
+  answer(amber, "factors-and-multiples", "++++", clock.now + 2);
+  const { topics } = await amber.get("/kid/progress");
+  expect(topics.map(({ avgScore }: { avgScore: number }) => avgScore)).toEqual([25, 50, 100]);
+});
+
 test("where a child's years teach one skill of a strand, mastering it is enough", async () => {
   const { clock, signIn } = await startTestApi();
   const milo = await signIn("Milo");

@@ -124,12 +124,15 @@ export const progressRoutes: Route[] = [
     method: "GET",
     path: "/kid/progress",
     answer: ({ child, region, now }) => ({
+      // The weakest first: whoever asks wants to know what to work on.
       topics: inWordsOf(
         region,
-        metSkills(child).map(({ skill, own }) => ({
-          topic: skill.label,
-          avgScore: Math.round((100 * own.correct) / own.answered),
-        })),
+        metSkills(child)
+          .map(({ skill, own }) => ({
+            topic: skill.label,
+            avgScore: Math.round((100 * own.correct) / own.answered),
+          }))
+          .sort((a, b) => a.avgScore - b.avgScore),
       ),
       summary: { dueForReviewCount: dueSkills(child, now).length },
     }),

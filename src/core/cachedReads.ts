@@ -1,5 +1,6 @@
 import { apiRequest } from "./api.ts";
 import type { CosmeticItem } from "./design/AvatarBadge.tsx";
+import { learnWords } from "./ownWords.ts";
 import { clearOnChildChange, setRegion } from "./session.ts";
 
 export interface CatalogSkill {
@@ -94,7 +95,11 @@ export function forgetCached(path: string): void {
 /** The curriculum, read once per page and child; it also tells the region. */
 export function getCatalog(): Promise<CatalogReply> {
   const reply = cachedGet<CatalogReply>("/catalog", Number.POSITIVE_INFINITY);
-  reply.then(({ region }) => setRegion(region)).catch(() => {});
+  const knowRegion = ({ region }: CatalogReply) => {
+    setRegion(region);
+    return learnWords();
+  };
+  reply.then(knowRegion).catch(() => {});
   return reply;
 }
 

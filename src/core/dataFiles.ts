@@ -81,28 +81,18 @@ async function read(name: string): Promise<DataFile> {
   return reply.json();
 }
 
-/**
- * The files are written for the United Kingdom. Elsewhere the words, prices and rules of what they
- * tell change, but not lists of words: their screens know which spelling is asked for.
- */
+/** The courses are written for the United Kingdom: elsewhere prices and rules are others, too. */
 async function readForRegion(name: string): Promise<DataFile> {
   const region = getRegion() as RegionId;
   if (region === "uk" || !REGIONS.has(region)) return read(name);
-  if (name === "content") {
-    const [file, { inWordsOf }] = await Promise.all([read(name), import("./wording.ts")]);
-    const { routines, scavenger } = file;
-    return { ...file, ...inWordsOf(region, { routines, scavenger }) };
-  }
-  if (name === "courses") {
-    const [file, own, { regionalCourses }] = await Promise.all([
-      read(name),
-      read(`${name}-${region}`),
-      import("./regionalData.ts"),
-    ]);
-    const courses = file.courses as typeof tables.courses;
-    return { ...file, courses: regionalCourses(region, courses, own) };
-  }
-  return read(name);
+  if (name !== "courses") return read(name);
+  const [file, own, { regionalCourses }] = await Promise.all([
+    read(name),
+    read(`${name}-${region}`),
+    import("./regionalData.ts"),
+  ]);
+  const courses = file.courses as typeof tables.courses;
+  return { ...file, courses: regionalCourses(region, courses, own) };
 }
 
 /** A data file served beside the app, read once per page. A file that cannot be read is empty. */

@@ -29,3 +29,9 @@ export function withMinus(number: unknown): string {
 export function ungrouped(text: string): string {
   return text.replace(/(?<=\d),(?=(\d\d,)*\d{3}(?!\d))/g, "");
 }
+
+/** With so many decimals, half of the last one away from zero. */
+export function rounded(value: number, digits = 0): number {
+  const all = 10 ** digits;
+  return (Math.sign(value) * Math.round(Math.abs(value) * all)) / all || 0;
+}

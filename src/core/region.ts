@@ -77,6 +77,11 @@ export function gradeName(region: string | null | undefined, year: number | stri
   return regionOf(region).grade(Number(year));
 }
 
+/** Where the first two school years share a name they are one: both are Kindergarten, or UKG. */
+export function placeOfYear(year: number): number {
+  return year === 0 && yearName(0) === yearName(1) ? 1 : year;
+}
+
 /** The same without the exam that a year leads to: "Reception", "Year 12". */
 export function yearName(year: number): string {
   return gradeName(getRegion(), year).replace(" (A-level)", "");

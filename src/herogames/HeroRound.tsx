@@ -12,6 +12,13 @@ import type { HeroGame } from "./heroGames.ts";
 import { letterSource } from "./letters.ts";
 import { QuestionPanel } from "./QuestionPanel.tsx";
 
+declare global {
+  interface Window {
+    /** What a game's page offers to who tests it. */
+    learn?: { debugSolve(ok: boolean): boolean };
+  }
+}
+
 /** So many answers are a game, and so many right ones clear a rung. */
 export const ANSWERS = 10;
 const CLEARED = 8;
@@ -61,6 +68,7 @@ export function HeroRound({ game, line }: { game: HeroGame; line: QuestionLine }
   }, [isPlayed]);
 
   const finish = () => {
+    const { answered, score } = source.state();
     // Some games end early, for who has lost all hearts: ten answers are ten answers.
     if (answered < ANSWERS) return play(false);
     // The last answer is read, too.
@@ -70,6 +78,17 @@ export function HeroRound({ game, line }: { game: HeroGame; line: QuestionLine }
       line.finish(end);
     }, FAREWELL_MS);
   };
+
+  // Scripted play answers without the game, which then begins anew with the next question.
+  useEffect(() => {
+    window.learn = {
+      debugSolve(ok) {
+        const isAnswered = isPlayed && source.solve(ok);
+        if (isAnswered) finish();
+        return isAnswered;
+      },
+    };
+  }, [isPlayed]);
 
   return (
     <main className="hero-game">

@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useState } from "react";
 import { loadFeatures } from "../core/features.ts";
 import { lazyScreen } from "../core/lazyScreen.tsx";
+import { fetchWords, learnWords } from "../core/ownWords.ts";
 import type { NavEntry } from "../core/screens.ts";
 import { dropToken, isSignedIn, readKid } from "../core/session.ts";
 import { setSignInAgain } from "../core/signInAgain.ts";
@@ -19,7 +20,8 @@ const SignInAgain = lazyScreen(async () => (await import("./SignInAgain.tsx")).S
 const SignedIn = lazyScreen(async () => {
   // Side by side with the screen that it opens with, which else would be asked for only after it.
   import("./today/HomeScreen.tsx").catch(() => {});
-  return (await import("./SignedInLayout.tsx")).SignedInLayout;
+  const [{ SignedInLayout }] = await Promise.all([import("./SignedInLayout.tsx"), learnWords()]);
+  return SignedInLayout;
 });
 
 const HOME: NavEntry = { screen: "home", ctx: null };
@@ -47,6 +49,7 @@ export function AppRoot() {
     const stopWatching = watchHistory(setAt);
     if (isSignedIn()) resetNav("home");
     SignedIn.preload();
+    fetchWords();
     const stopAsking = setSignInAgain(
       () =>
         new Promise((goOn) => {

@@ -8,6 +8,7 @@ import {
   INPUT,
   touchPrimaryButton,
 } from "../core/design/tokens.ts";
+import { learnWords } from "../core/ownWords.ts";
 import { newKey } from "../core/requestKeys.ts";
 import { type LoginReply, startSession } from "../core/session.ts";
 import { readText, writeText } from "../core/storage.ts";
@@ -58,6 +59,7 @@ export function LoginScreen({ onIn, err, setErr, why }: LoginScreenProps) {
         const { timeZone } = Intl.DateTimeFormat().resolvedOptions();
         const body = { kidId: kidId.trim(), pin: pin.trim(), device: deviceSecret(), timeZone };
         startSession(await apiRequest<LoginReply>("POST", "/auth/kid/login", body));
+        await learnWords();
         onIn();
       } catch (failure) {
         setErr(errorText(failure));

@@ -1,3 +1,4 @@
+import { tellDocument } from "../core/ownWords.ts";
 import { printedPage } from "../core/printedPage.ts";
 import { getRegion, gradeName } from "../core/region.ts";
 import { escapeHtml } from "../core/text.ts";
@@ -35,5 +36,6 @@ export function printOfflineWorksheet(pack: Pack): boolean {
   if (!sheet) return false;
   sheet.document.write(worksheetPage(pack));
   sheet.document.close();
+  tellDocument(sheet.document);
   return true;
 }

@@ -27,10 +27,18 @@ test("a child walks off by keys; without the curriculum the fixed buildings stan
   await vi.waitFor(() => expect(town.status().pos.z).toBeLessThan(23.5), 30_000);
   press("ArrowUp", "keyup");
 
+  // Whoever measures can leave something out.
+  const { triangles } = town.status().gpu;
+  expect([town.debugPerf("buildings", false), town.debugPerf("nothing", false)]).toEqual([
+    true,
+    false,
+  ]);
+  await vi.waitFor(() => expect(town.status().gpu.triangles).toBeLessThan(triangles / 2), 30_000);
+
   // A page over the hall has the keys, and its button gives them back.
   const onClose = vi.fn();
   const page = { id: "lens", url: "about:blank", title: "Lenses", backLabel: "close the bench" };
-  town._town.calls.openFrame!({ ...page, onClose });
+  town._town.calls.openFrame({ ...page, onClose });
   const { z } = town.status().pos;
   press("ArrowUp");
   await new Promise((done) => setTimeout(done, 300));

@@ -31,18 +31,15 @@ canvas.style.cssText = "display: block; width: 100%; height: 100%";
 
 // Time goes on picture by picture, when one is asked for.
 let now = 1000;
-let next: FrameRequestCallback | null = null;
-window.requestAnimationFrame = (callback) => {
-  next = callback;
-  return 1;
-};
+let waiting: FrameRequestCallback[] = [];
+window.requestAnimationFrame = (callback) => waiting.push(callback);
 performance.now = () => now;
 
 function frame(seconds: number): void {
-  const draw = next;
-  next = null;
+  const due = waiting;
+  waiting = [];
   now += 1000 * seconds;
-  draw?.(now);
+  for (const draw of due) draw(now);
 }
 
 const open = async () => {

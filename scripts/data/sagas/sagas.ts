@@ -1,5 +1,4 @@
-import { inWordsOf } from "../../../src/core/wording.ts";
-import { ROLE_ORDER, type SagaWords, type SubskillRecord } from "../../../src/forge/sagas.ts";
+import { ROLE_ORDER, type SubskillRecord } from "../../../src/forge/sagas.ts";
 import { POWERS } from "./powers.ts";
 import { WEAPONS } from "./weapons.ts";
 
@@ -99,15 +98,4 @@ function weapons(): SubskillRecord[] {
 export function sagaRecords() {
   const records = [...powers(), ...weapons()];
   return { count: records.length, generatedBy: "scripts/data/sagas/sagas.ts", records };
-}
-
-/** What American children would say differently. */
-export function usSagaWords(records: readonly SubskillRecord[]): SagaWords {
-  const told = records.map(({ id, subskill, storyIntro, storyWin }) => {
-    const texts = { subskill, storyIntro, storyWin };
-    const own = Object.entries(inWordsOf("us", texts));
-    const changed = own.filter(([name, text]) => text !== texts[name as keyof typeof texts]);
-    return [id, Object.fromEntries(changed)] as const;
-  });
-  return Object.fromEntries(told.filter(([, texts]) => Object.keys(texts).length > 0));
 }

@@ -25,7 +25,7 @@ function Line({ row, isApart }: { row: ClassRow; isApart?: boolean }) {
       }}
     >
       <span style={{ width: 34, textAlign: "center" }}>{MEDALS.get(rank) ?? rank}</span>
-      <span style={{ flex: 1, minWidth: 0, overflowWrap: "anywhere" }}>
+      <span translate={false} style={{ flex: 1, minWidth: 0, overflowWrap: "anywhere" }}>
         {you ? `${name} (you)` : name}
       </span>
       <span style={{ color: INK.muted, fontVariantNumeric: "tabular-nums" }}>{mastered}</span>

@@ -46,7 +46,8 @@ export function Match({ id, back, onAgain }: MatchProps) {
       {me?.done ? (
         <GameCard label="Waiting" emoji="⏳">
           <p role="status" style={HEADLINE}>
-            {`You've finished! Waiting for ${opponent?.name || "your opponent"}…`}
+            You've finished! Waiting for{" "}
+            <span translate={false}>{opponent?.name || "your opponent"}</span>…
           </p>
         </GameCard>
       ) : question ? (

@@ -37,7 +37,7 @@ export function MatchResult({ state, claim, onAgain, onDone }: MatchResultProps)
               overflowWrap: "anywhere",
             }}
           >
-            <b>{name}</b>
+            <b translate={false}>{name}</b>
             <div style={{ fontSize: 36, fontWeight: 900, lineHeight: 1.3 }}>{score}</div>
             <div style={{ color: INK.muted }}>{`${correct} correct`}</div>
           </div>

@@ -12,7 +12,7 @@ interface RowProps {
 
 function Row({ name, score, idx, total, color }: RowProps) {
   return (
-    <div style={{ flex: 1, minWidth: 0 }}>
+    <div translate={false} style={{ flex: 1, minWidth: 0 }}>
       <div
         style={{
           display: "flex",

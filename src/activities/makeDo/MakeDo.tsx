@@ -3,15 +3,13 @@ import { cardGrid } from "../../core/design/cardGrid.ts";
 import { EmojiCard } from "../../core/design/EmojiCard.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { INK, softGround } from "../../core/design/tokens.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { ProjectView } from "./ProjectView.tsx";
 import { MAKE_DO_PROJECTS, type MakeDoProject } from "./projects.ts";
 import { sectionsOf } from "./sections.ts";
 
 /** A book of things to make, each proved with a photo. */
 export function MakeDo({ back }: { back: () => void }) {
-  const tell = useOwnWords();
-  const sections = useMemo(() => sectionsOf(tell(MAKE_DO_PROJECTS)), [tell]);
+  const sections = useMemo(() => sectionsOf(MAKE_DO_PROJECTS), []);
   const [project, setProject] = useState<MakeDoProject | null>(null);
   const [isOpen, setOpen] = useState(false);
   /** Photos that were not sent yet, by the title of what they show. */

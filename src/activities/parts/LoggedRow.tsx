@@ -23,7 +23,7 @@ export function LoggedRow({ title, detail, status }: LoggedRowProps) {
         padding: "12px 16px",
       }}
     >
-      <div style={{ minWidth: 0, overflowWrap: "anywhere" }}>
+      <div translate={false} style={{ minWidth: 0, overflowWrap: "anywhere" }}>
         <div style={{ fontWeight: detail ? 750 : undefined, lineHeight: 1.35 }}>{title}</div>
         {detail && <div style={{ marginTop: 2, color: SOFT_INK, fontSize: 14 }}>{detail}</div>}
       </div>

@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, COLORS } from "../../core/design/tokens.ts";
+import { told } from "../../core/ownWords.ts";
 import { postDone } from "../../core/progress.ts";
 import { pick } from "../../core/random.ts";
 import { childCharacters, ghostCharacters, raceOn, startRace } from "./ghostRace.ts";
@@ -20,7 +21,7 @@ interface GhostRaceProps {
 
 /** One sentence against a ghost: whoever reaches its end first wins. */
 export function GhostRace({ ghostWpm, back, onAgain }: GhostRaceProps) {
-  const [race, setRace] = useState(() => startRace(pick(RACE_SENTENCES), ghostWpm));
+  const [race, setRace] = useState(() => startRace(told(pick(RACE_SENTENCES)), ghostWpm));
   const { sentence, typed, result } = race;
   const isRunning = race.startedAt !== null && !result;
 
@@ -32,8 +33,8 @@ export function GhostRace({ ghostWpm, back, onAgain }: GhostRaceProps) {
 
   useEffect(() => {
     if (!result) return;
-    const told: TypingResult = { wpm: result.wpm, accuracy: result.acc };
-    postDone("/kid/typing", told).catch(() => {});
+    const typing: TypingResult = { wpm: result.wpm, accuracy: result.acc };
+    postDone("/kid/typing", typing).catch(() => {});
   }, [result]);
 
   return (

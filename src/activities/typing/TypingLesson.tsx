@@ -3,6 +3,7 @@ import { isDoubleTap } from "../../core/access/doubleTap.ts";
 import { errorText } from "../../core/api.ts";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, COLORS, touchPrimaryButton } from "../../core/design/tokens.ts";
+import { told } from "../../core/ownWords.ts";
 import { type Earned, ONCE_SENT, postDone } from "../../core/progress.ts";
 import { useBusy } from "../../core/useBusy.ts";
 import { type LessonEnd, LessonResult } from "./LessonResult.tsx";
@@ -33,7 +34,7 @@ export function TypingLesson({ lesson, back }: TypingLessonProps) {
   const [results, setResults] = useState<TypingResult[]>([]);
   const [end, setEnd] = useState<LessonEnd | null>(null);
   const [busy, run] = useBusy();
-  const line = lines[position] as string;
+  const line = told(lines[position] as string);
   const isChecked = results.length > position;
   const isLast = position === lines.length - 1;
 

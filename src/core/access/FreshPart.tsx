@@ -5,6 +5,8 @@ import { useFreshStart } from "./useFreshStart.ts";
 
 interface FreshPartProps {
   label: string;
+  /** For a part about words themselves: they stay as they are written. */
+  lang?: string | undefined;
   /** It is read out to a child who cannot read yet. */
   isHeard?: boolean;
   children: ReactNode;
@@ -14,7 +16,7 @@ interface FreshPartProps {
  * What comes up in place of what was pressed: keyboard and screen reader go on here. Taps count only
  * after a moment, or the second of two quick ones would answer what the child has not seen yet.
  */
-export function FreshPart({ label, isHeard, children }: FreshPartProps) {
+export function FreshPart({ label, lang, isHeard, children }: FreshPartProps) {
   const start = useFreshStart<HTMLElement>();
   const [isSettled, setSettled] = useState(false);
   useEffect(() => {
@@ -26,6 +28,7 @@ export function FreshPart({ label, isHeard, children }: FreshPartProps) {
       ref={start}
       tabIndex={-1}
       aria-label={label}
+      lang={lang}
       style={{ outline: "none", pointerEvents: isSettled ? "auto" : "none" }}
     >
       {isHeard ? <Heard>{children}</Heard> : children}

@@ -1,5 +1,6 @@
 import { type CSSProperties, useCallback, useEffect, useRef, useState } from "react";
 import { pressable } from "../access/pressable.ts";
+import { toldAloud } from "../ownWords.ts";
 import { stopSpeaking } from "./speech.ts";
 
 export interface NarrationToken {
@@ -37,7 +38,7 @@ export function useNarration() {
   const latest = useRef<SpeechSynthesisUtterance | null>(null);
 
   const build = useCallback((text: string) => {
-    built.current = narrationTokens(text);
+    built.current = narrationTokens(toldAloud(text));
     setTokens(built.current);
     return built.current;
   }, []);
@@ -59,7 +60,7 @@ export function useNarration() {
       }
       if (built.current.length === 0) build(text);
       try {
-        const utterance = new SpeechSynthesisUtterance(text);
+        const utterance = new SpeechSynthesisUtterance(toldAloud(text, lang));
         utterance.lang = lang;
         utterance.rate = rate;
         // One that is cut off says so when the next has begun.

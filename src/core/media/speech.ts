@@ -1,5 +1,7 @@
+import { toldAloud } from "../ownWords.ts";
+
 function utter(text: string, lang: string, rate: number, pitch: number): void {
-  const utterance = new SpeechSynthesisUtterance(text);
+  const utterance = new SpeechSynthesisUtterance(toldAloud(text, lang));
   utterance.lang = lang;
   utterance.rate = rate;
   utterance.pitch = pitch;

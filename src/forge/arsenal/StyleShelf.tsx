@@ -1,7 +1,6 @@
 import type { CSSProperties } from "react";
 import { Heading } from "../../core/design/Heading.tsx";
 import { COLORS, GHOST_BUTTON, INK, touchPrimaryButton } from "../../core/design/tokens.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { ConfirmBuyButton } from "./ConfirmBuyButton.tsx";
 import type { ArsenalState, ForgeStyle, StyleKind } from "./types.ts";
 
@@ -37,13 +36,11 @@ interface StyleShelfProps {
 export function StyleShelf({ arsenal, buy, wear }: StyleShelfProps) {
   const { points, cosmeticCatalog, cosmetics } = arsenal;
   const { owned, equipped } = cosmetics;
-  const tell = useOwnWords();
   return (
     <>
       <p style={{ margin: "0 0 14px", lineHeight: 1.5 }}>
-        {tell(
-          "Make every honing game YOURS — skins change your hero, trails recolour your strikes, flair upgrades your victory ceremony. Auto-equips when you buy; tap an owned style to wear it.",
-        )}
+        Make every honing game YOURS — skins change your hero, trails recolour your strikes, flair
+        upgrades your victory ceremony. Auto-equips when you buy; tap an owned style to wear it.
       </p>
       {SECTIONS.map(([kind, heading]) => (
         <section key={kind}>

@@ -11,7 +11,6 @@ import { subjectMeta } from "../../core/region.ts";
 import type { Go } from "../../core/screens.ts";
 import { readOnce } from "../../core/useApiData.ts";
 import { useBusy } from "../../core/useBusy.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { readCosmetics } from "../cosmetics.ts";
 import { BIOMES } from "../run/biomes.ts";
 import { PlaceBand } from "../run/PlaceBand.tsx";
@@ -30,7 +29,6 @@ export function SuperAcademy({ back, go }: { back: () => void; go: Go }) {
   const [category, setCategory] = useState<string | null>(null);
   const [busy, run] = useBusy();
   const isHere = useHere();
-  const tell = useOwnWords();
 
   useEffect(() => {
     readOnce<AcademyState>("/academy/state").then(setAcademy, (failure) =>
@@ -153,10 +151,7 @@ export function SuperAcademy({ back, go }: { back: () => void; go: Go }) {
       </Section>
 
       {canBuyWeapons && (
-        <Section
-          title={tell("Weapons armoury")}
-          note={`· ${weaponCost}⭐ each · owned ${weapons.length}`}
-        >
+        <Section title="Weapons armoury" note={`· ${weaponCost}⭐ each · owned ${weapons.length}`}>
           <div style={GRID}>
             {Object.entries(catalog.weaponsByCategory).map(([name, options]) => {
               const isOwned = weapons.some((weapon) => weapon.category === name);

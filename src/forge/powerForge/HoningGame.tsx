@@ -11,15 +11,8 @@ import { gameSkills } from "../../core/gameSkills.ts";
 import { lazyScreen } from "../../core/lazyScreen.tsx";
 import { subjectMeta } from "../../core/region.ts";
 import { readKid } from "../../core/session.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import type { HoneTarget } from "../run/honeSource.ts";
-import {
-  type ChapterCard,
-  inOwnWords,
-  loadSubskillRecords,
-  readHoned,
-  type SubskillRecord,
-} from "../sagas.ts";
+import { type ChapterCard, loadSubskillRecords, readHoned, type SubskillRecord } from "../sagas.ts";
 import { loadAdvised, readyAmong } from "./advised.ts";
 import { readHoneStreak } from "./honeStreak.ts";
 import { PowerCard } from "./PowerCard.tsx";
@@ -71,10 +64,9 @@ export function HoningGame({ back, year, arsenal, siege, skill }: HoningGameProp
   const [left, setLeft] = useState("");
   /** All powers are there, and not only the first ones. */
   const [isWhole, setWhole] = useState(false);
-  const tell = useOwnWords();
 
   useEffect(() => {
-    if (!skill) inOwnWords(loadChapterCards()).then(setChapters);
+    if (!skill) loadChapterCards().then(setChapters);
     apiRequest("GET", "/config").then(
       (reply) => setLevels(levelsOf(reply)),
       () => {},
@@ -185,9 +177,8 @@ export function HoningGame({ back, year, arsenal, siege, skill }: HoningGameProp
       </div>
       {tab === "you" && targets.length === 0 && (
         <p style={{ ...CARD, margin: 0, lineHeight: 1.5 }}>
-          {tell(
-            "Practise a few skills first and your powers to hone will appear here — or tap “All powers”.",
-          )}
+          Practise a few skills first and your powers to hone will appear here — or tap “All
+          powers”.
         </p>
       )}
       {tab === "you" && cards(targets, true)}

@@ -1,7 +1,6 @@
 import { isCalm } from "../../arcade/kit/motion.ts";
 import type { GameEntry } from "../../arcade/kit/types.ts";
 import { useTold } from "../../core/media/useTold.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 
 type Gesture = "tap" | "hold" | "drag";
 
@@ -50,8 +49,7 @@ const SECONDS = { tap: 1.3, hold: 2.4, drag: 1.8 };
 
 /** What to do with the finger: shown for those who don't read yet, and told. */
 export function HowTo({ game: { id, how }, accent }: { game: GameEntry; accent: string }) {
-  const tell = useOwnWords();
-  const words = inShort(tell(how));
+  const words = inShort(how);
   useTold(words);
   const gesture = gestureOf(id);
   const moves = (name: string) =>

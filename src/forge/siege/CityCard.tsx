@@ -1,6 +1,5 @@
 import type { CSSProperties } from "react";
 import { CARD, RADII } from "../../core/design/tokens.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { readCosmetics } from "../cosmetics.ts";
 import { BIOMES } from "../run/biomes.ts";
 import type { Place } from "../run/Landscape.tsx";
@@ -61,7 +60,6 @@ export function cityPlace({ place, boss, city }: SiegeState): Place {
 
 /** The city as it lies there today, and how much of it is free. */
 export function CityCard({ siege }: { siege: SiegeState }) {
-  const tell = useOwnWords();
   const { city, flavour, boss, villain, weakness, pct, damage, hp, daysLeft } = siege;
   const { emoji, line, beat } = SIEGE_PHASES.get(siege.phase) ?? SIEGE;
   const place = cityPlace(siege);
@@ -85,7 +83,7 @@ export function CityCard({ siege }: { siege: SiegeState }) {
           {city} <span style={{ fontSize: 16.5, fontWeight: 500 }}>({flavour})</span>
         </h2>
         <p style={{ clear: "right", margin: 0, paddingTop: 10, lineHeight: 1.45 }}>
-          {emoji} {tell(line)}
+          {emoji} {line}
         </p>
         <p style={{ margin: "8px 0 12px", lineHeight: 1.45 }}>
           Fears only: <b style={{ color: "#86efac" }}>{weakness.label}</b> — battles with{" "}

@@ -9,7 +9,6 @@ import { themeFor } from "../../core/design/themes.ts";
 import { CARD, COLORS, INK, touchPrimaryButton } from "../../core/design/tokens.ts";
 import { celebrate } from "../../core/media/celebrate.ts";
 import { ONCE_SENT, postDone } from "../../core/progress.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { useOfflineStatus } from "../../sw-register/status.ts";
 import { loadAdvised } from "../powerForge/advised.ts";
 import { gearOf } from "../powerForge/gear.ts";
@@ -45,7 +44,6 @@ export function SiegeScreen({ back, year }: SiegeScreenProps) {
   const [battle, setBattle] = useState<Battle | null>(null);
   const [last, setLast] = useState<LastResult | null>(null);
   const isHere = useHere();
-  const tell = useOwnWords();
   const current = useRef(battle);
   current.current = battle;
   const retreat = () => setBattle(null);
@@ -131,7 +129,7 @@ export function SiegeScreen({ back, year }: SiegeScreenProps) {
             </p>
           ) : !target ? (
             <p style={{ ...CARD, ...WORDS, color: INK.muted }}>
-              {tell("Practise a few skills first — then return to fight for")} {city}!
+              Practise a few skills first — then return to fight for {city}!
             </p>
           ) : me.battlesLeft > 0 ? (
             <button type="button" onClick={begin} style={{ ...BATTLE, cursor: "pointer" }}>

@@ -5,7 +5,6 @@ import { EmojiCard } from "../../core/design/EmojiCard.tsx";
 import { InTurn } from "../../core/design/InTurn.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { INK, softGround } from "../../core/design/tokens.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import type { LabPickerRow } from "./types.ts";
 
 interface LabPickerProps {
@@ -18,7 +17,6 @@ interface LabPickerProps {
 
 /** A picker of labs, or the one that was picked. */
 export function LabPicker({ title, line, rows, back }: LabPickerProps) {
-  const tell = useOwnWords();
   const [chosen, setChosen] = useState("");
   const [isOpen, setOpen] = useState(false);
   const lab = rows.find(({ id }) => id === chosen);
@@ -33,8 +31,8 @@ export function LabPicker({ title, line, rows, back }: LabPickerProps) {
             <EmojiCard
               key={id}
               emoji={emoji}
-              title={tell(title)}
-              subtitle={tell(subtitle)}
+              title={title}
+              subtitle={subtitle}
               ground={softGround(i)}
               wasHere={id === chosen}
               onClick={() => {

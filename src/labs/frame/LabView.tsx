@@ -1,7 +1,6 @@
 import { Fragment, useState } from "react";
 import { COLORS, GHOST_BUTTON, INK, primaryButton } from "../../core/design/tokens.ts";
 import { awardPoints } from "../../core/progress.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { buttonsOf, isStepper, made, newRun, type Run, steppedValue } from "./settings.ts";
 import {
   type AnyLab,
@@ -57,7 +56,6 @@ interface ButtonsProps {
 }
 
 function Buttons({ control, run: { s, checked }, change }: ButtonsProps) {
-  const tell = useOwnWords();
   const lookOf = ({ chosen, colour }: LabButton<Run["s"]>) => ({
     ...(chosen?.(s) ? primaryButton() : GHOST_BUTTON),
     ...(colour ? { border: `3px solid ${made(colour, s)}` } : {}),
@@ -78,7 +76,7 @@ function Buttons({ control, run: { s, checked }, change }: ButtonsProps) {
             onClick={() => change((now) => button.press(now, Math.random), button.anyTime)}
             style={{ ...lookOf(button), ...BUTTON, ...(isLocked ? { opacity: 0.6 } : {}) }}
           >
-            {tell(made(button.label, s))}
+            {made(button.label, s)}
           </button>
         );
       })}
@@ -97,7 +95,6 @@ const BUTTON = {
 
 /** What a lab teaches, with its **bold** words. */
 function Note({ text }: { text: string }) {
-  const tell = useOwnWords();
   return (
     <p
       style={{
@@ -108,13 +105,11 @@ function Note({ text }: { text: string }) {
         color: INK.muted,
       }}
     >
-      {tell(text)
-        .split("**")
-        .map((part, i) => (
-          <Fragment key={i}>
-            {i % 2 === 1 ? <strong style={{ color: COLORS.text }}>{part}</strong> : part}
-          </Fragment>
-        ))}
+      {text.split("**").map((part, i) => (
+        <Fragment key={i}>
+          {i % 2 === 1 ? <strong style={{ color: COLORS.text }}>{part}</strong> : part}
+        </Fragment>
+      ))}
     </p>
   );
 }

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { INK } from "../../core/design/tokens.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { LabFrame } from "./LabFrame.tsx";
 import { labTopic, useLabAttempt } from "./useLabAttempt.ts";
 
@@ -21,12 +20,11 @@ interface ShellProps {
 
 /** The frame of a lab: what to reach, the experiment, how it stands, and the way on. */
 export function Shell({ children, status, subject = "science", ...frame }: ShellProps) {
-  const tell = useOwnWords();
   useLabAttempt(frame.checked, frame.correct, subject, labTopic(subject, frame.title));
   return (
     <LabFrame {...frame} isLocked={frame.checked && !frame.correct} words={WORDS}>
       {children}
-      <p style={STATUS}>{tell(status)}</p>
+      <p style={STATUS}>{status}</p>
     </LabFrame>
   );
 }

@@ -1,7 +1,6 @@
 import { type MouseEvent, useEffect, useRef } from "react";
 import { GHOST_BUTTON, INK } from "../../core/design/tokens.ts";
 import { clamp } from "../../core/numbers.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 
 interface StepperProps {
   label: string;
@@ -17,16 +16,15 @@ interface StepperProps {
 
 /** A number that goes up and down by one. */
 export function Stepper({ label, v, set, min, max, unit = "", checked = false }: StepperProps) {
-  const tell = useOwnWords();
   const move = (by: number) => {
     if (!checked) set(clamp(v + by, min, max));
   };
   // As wide as its longest value: "−" must not slide away from under the finger.
   const longest = Math.max(...[min, max, v].map((value) => `${value}${unit}`.length));
   return (
-    <div role="group" aria-label={tell(label)} style={ROW}>
+    <div role="group" aria-label={label} style={ROW}>
       <span style={{ flex: "1 1 84px", fontSize: 14.5, fontWeight: 750, lineHeight: 1.25 }}>
-        {tell(label)}
+        {label}
       </span>
       <span style={{ display: "flex", alignItems: "center", marginLeft: "auto" }}>
         <StepButton sign="−" label={label} isLocked={checked} step={() => move(-1)} />

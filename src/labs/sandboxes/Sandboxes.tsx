@@ -4,7 +4,6 @@ import { Emblem } from "../../core/design/Emblem.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, COLORS, INK } from "../../core/design/tokens.ts";
 import type { Go } from "../../core/screens.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { SANDBOX_SUBJECTS, SANDBOXES, type SandboxEntry } from "./sandboxList.ts";
 
 interface SandboxesProps {
@@ -14,7 +13,6 @@ interface SandboxesProps {
 
 /** A shelf of places to try things. */
 export function Sandboxes({ back, go }: SandboxesProps) {
-  const tell = useOwnWords();
   const [opened, setOpened] = useState<SandboxEntry | null>(null);
   const close = useCallback(() => setOpened(null), []);
   const open = (entry: SandboxEntry) => {
@@ -33,17 +31,17 @@ export function Sandboxes({ back, go }: SandboxesProps) {
         return (
           <section key={subject}>
             <div role="heading" aria-level={2} style={HEADING}>
-              {tell(subject)}
+              {subject}
             </div>
             <div style={SHELF}>
               {entries.map((entry) => (
                 <button key={entry.id} type="button" onClick={() => open(entry)} style={TILE}>
                   <span style={{ display: "flex", alignItems: "center", gap: 12 }}>
                     <Emblem emoji={entry.emoji} of={entry.id} />
-                    <span style={{ fontSize: 16, fontWeight: 800 }}>{tell(entry.title)}</span>
+                    <span style={{ fontSize: 16, fontWeight: 800 }}>{entry.title}</span>
                   </span>
                   <span style={{ fontSize: 13, lineHeight: 1.45, color: INK.muted }}>
-                    {tell(entry.blurb)}
+                    {entry.blurb}
                   </span>
                 </button>
               ))}
@@ -54,9 +52,9 @@ export function Sandboxes({ back, go }: SandboxesProps) {
       {opened && (
         <PageFrame
           address={`/games/${opened.page}/?embed=0`}
-          title={tell(opened.title)}
+          title={opened.title}
           back="← Sandboxes"
-          note={`${tell(opened.subject)} · runs in your browser, free`}
+          note={`${opened.subject} · runs in your browser, free`}
           missing="This play space is not here yet. Pick another one from the shelf."
           close={close}
         />

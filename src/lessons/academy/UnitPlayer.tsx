@@ -9,7 +9,6 @@ import {
   touchPrimaryButton,
 } from "../../core/design/tokens.ts";
 import type { LearnAttemptItem } from "../../core/progress.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { courseTheme, isPassed, unitQuestions } from "./courseRules.ts";
 import { QuizRun } from "./QuizRun.tsx";
 
@@ -29,7 +28,6 @@ type Phase = "cards" | "quiz" | { right: number; passed: boolean };
 export function UnitPlayer({ course, position, back, openUnit, onFinish }: UnitPlayerProps) {
   const unit = course.units[position]!;
   const [phase, setPhase] = useState<Phase>("cards");
-  const tell = useOwnWords();
   const theme = courseTheme(course);
   const title = `${unit.emoji} ${unit.title}`;
 
@@ -71,7 +69,7 @@ export function UnitPlayer({ course, position, back, openUnit, onFinish }: UnitP
             color: phase.passed ? INK.success : INK.warning,
           }}
         >
-          {phase.passed ? `Unit mastered! ${score}` : tell(`Keep practising! ${score}`)}
+          {phase.passed ? `Unit mastered! ${score}` : `Keep practising! ${score}`}
         </p>
         {!phase.passed && <p>Score 60%+ to master this unit. Review the lessons and try again.</p>}
         <div style={BUTTONS}>

@@ -1,7 +1,6 @@
 import type { CSSProperties } from "react";
 import { alpha } from "../../core/design/colour.ts";
 import { COLORS, HAIRLINE_STRONG, INK, RADII } from "../../core/design/tokens.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { MASTERY_COLORS, RULE_COLOR, RULE_INK } from "./mastery.ts";
 import type { MapCounts } from "./types.ts";
 
@@ -16,7 +15,6 @@ function countsText({ strands, topics, skills, coloured }: MapCounts): string {
 
 /** What the colours of the map say, and how much there is on it. */
 export function MasteryLegend({ meta }: { meta: MapCounts }) {
-  const tell = useOwnWords();
   return (
     <div style={LEGEND}>
       {SWATCHES.map(([name, color]) => (
@@ -43,7 +41,7 @@ export function MasteryLegend({ meta }: { meta: MapCounts }) {
           {`→ ${meta.ruleEdges} rule-to-rule link${meta.ruleEdges === 1 ? "" : "s"}`}
         </span>
       )}
-      <span style={{ fontWeight: 500, color: INK.dim }}>{tell(countsText(meta))}</span>
+      <span style={{ fontWeight: 500, color: INK.dim }}>{countsText(meta)}</span>
     </div>
   );
 }

@@ -4,10 +4,9 @@ import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { themeFor } from "../../core/design/themes.ts";
 import { CARD, INK } from "../../core/design/tokens.ts";
-import { getRegion, gradeName, subjectMeta } from "../../core/region.ts";
+import { getRegion, gradeName, placeOfYear, subjectMeta } from "../../core/region.ts";
 import type { Go } from "../../core/screens.ts";
 import type { KidRecord } from "../../core/session.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { buildConceptGraph } from "./conceptGraph.ts";
 import { MapCard } from "./MapCard.tsx";
 import { MapChoices } from "./MapChoices.tsx";
@@ -26,11 +25,11 @@ interface MindMapProps {
 
 /** A subject and a school year as a map, which grows with every lesson that is opened from it. */
 export function MindMap({ kid, go, back }: MindMapProps) {
-  const tell = useOwnWords();
   const { catalog, macros, error, again, skillLevels, workingLevels } = useMapData();
   const lessons = useRuleLessons(kid?.id, go);
   const [chosenSubject, setSubject] = useState("maths");
-  const [chosenYear, setYear] = useState(kid?.yearGroup ?? 3);
+  const ownYear = kid?.yearGroup === undefined ? undefined : placeOfYear(kid.yearGroup);
+  const [chosenYear, setYear] = useState(ownYear ?? 3);
   const [selected, setSelected] = useState<string | null>(null);
   const [showSkillLabels, setShowSkillLabels] = useState(true);
   const [isList, setIsList] = useState(false);
@@ -41,7 +40,7 @@ export function MindMap({ kid, go, back }: MindMapProps) {
   const years = yearsOf(catalog ?? [], subject);
   const isInYears = years.length === 0 || years.includes(chosenYear);
   const year = isInYears ? chosenYear : (years[Math.floor(years.length / 2)] as number);
-  const journey = useJourney(subject, year === kid?.yearGroup);
+  const journey = useJourney(subject, year === ownYear);
 
   const [subjectEmoji, subjectLabel] = subjectMeta(subject);
   const graph = useMemo(
@@ -100,7 +99,7 @@ export function MindMap({ kid, go, back }: MindMapProps) {
       theme="progress"
       back={back}
       maxWidth={1000}
-      subtitle={tell("How everything you're learning joins up — coloured by how you're doing")}
+      subtitle="How everything you're learning joins up — coloured by how you're doing"
     >
       {lessons.node}
       {lessons.err && (
@@ -125,7 +124,7 @@ export function MindMap({ kid, go, back }: MindMapProps) {
         chosen={year}
         choices={years.map((value) => ({
           value,
-          name: `${gradeName(getRegion(), value)}${value === kid?.yearGroup ? " ⭐" : ""}`,
+          name: `${gradeName(getRegion(), value)}${value === ownYear ? " ⭐" : ""}`,
           color: themeFor("progress").deep,
         }))}
         onChoose={(value) => {

@@ -10,7 +10,6 @@ import {
   touchPrimaryButton,
 } from "../../core/design/tokens.ts";
 import type { Go } from "../../core/screens.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { humaniseRuleId } from "./conceptGraph.ts";
 import { masteryColor, masteryInk, masteryText } from "./mastery.ts";
 import type { ConceptGraph, ConceptNode, MasterySource, NodeKind } from "./types.ts";
@@ -51,7 +50,6 @@ export function NodePanel({
   onOpenLesson,
   onSelect,
 }: NodePanelProps) {
-  const tell = useOwnWords();
   const card = useRef<HTMLElement>(null);
   const id = node?.id;
   // On a phone the map fills the screen, and the child would not see that there is more.
@@ -119,7 +117,7 @@ export function NodePanel({
               onClick={() => go("practice", { subject, skills: [{ id: ref.skillId, label }] })}
               style={GHOST}
             >
-              {tell("✏️ Practise it →")}
+              ✏️ Practise it →
             </button>
           </>
         )}

@@ -125,6 +125,23 @@ test("a subject without the child's year starts in its middle year, without thei
   expect(paths).toEqual(["/kid/journey?subject=maths"]);
 });
 
+test("where the first two school years are both Kindergarten, they are one map", async () => {
+  const skills = [skill("a", "Count to 10", 0), skill("b", "Count to 20", 1)];
+  serveApi({
+    ...REPLIES,
+    "GET /catalog": {
+      region: "us",
+      subjects: [{ subject: "maths", strands: [{ strand: "Numbers", skills }] }],
+    },
+    "GET /macroskills": { region: "us", macroskills: [] },
+    "GET /kid/journey?subject=maths": {},
+  });
+  show(<MindMap kid={{ id: "milo", yearGroup: 0 }} go={none} back={none} />);
+  await expect.element(button("Count to 10")).toBeVisible();
+  await expect.element(button("Count to 20")).toBeVisible();
+  expect(button(/^Kindergarten/).elements()).toHaveLength(1);
+});
+
 test("without a catalogue the child can try again", async () => {
   let isDown = true;
   const catalog = () => (isDown ? refuse(503, "We are having a rest.") : REPLIES["GET /catalog"]);

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState } from "react";
 import { apiRequest, errorText } from "../../core/api.ts";
 import { type CatalogReply, getCatalog } from "../../core/cachedReads.ts";
+import { placeOfYear } from "../../core/region.ts";
 import { setRegion } from "../../core/session.ts";
 import { useApiData } from "../../core/useApiData.ts";
 import type { JourneyReply } from "../paths/types.ts";
@@ -21,6 +22,21 @@ interface MapData extends Pick<MapSources, "skillLevels" | "workingLevels"> {
 
 const NONE = {};
 
+const placed = <Item extends { year: number | string }>(item: Item): Item => ({
+  ...item,
+  year: placeOfYear(Number(item.year)),
+});
+
+/** The catalogue, in which years with one name are one year. */
+const withPlaces = (subjects: CatalogReply["subjects"]): CatalogReply["subjects"] =>
+  subjects.map((subject) => ({
+    ...subject,
+    strands: subject.strands.map((strand) => ({
+      ...strand,
+      skills: (strand.skills ?? []).map(placed),
+    })),
+  }));
+
 /** What the map is drawn from. Without levels it has less colour; without a catalogue there is none. */
 export function useMapData(): MapData {
   const [times, setTimes] = useState(0);
@@ -30,7 +46,7 @@ export function useMapData(): MapData {
     let isHere = true;
     setError(null);
     getCatalog().then(
-      ({ subjects }) => isHere && setCatalog(subjects ?? []),
+      ({ subjects }) => isHere && setCatalog(withPlaces(subjects ?? [])),
       (failure) => isHere && setError(errorText(failure)),
     );
     return () => {
@@ -43,7 +59,7 @@ export function useMapData(): MapData {
   const working = useApiData<WorkingLevels>("/kid/working-levels");
   useEffect(() => setRegion(topics.data?.region), [topics.data]);
 
-  const macros = useMemo(() => topics.data?.macroskills ?? [], [topics.data]);
+  const macros = useMemo(() => (topics.data?.macroskills ?? []).map(placed), [topics.data]);
   const workingLevels = useMemo(() => {
     const strands = (working.data?.subjects ?? []).flatMap(({ subject, strands = [] }) =>
       strands.map(

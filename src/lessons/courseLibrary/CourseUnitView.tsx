@@ -3,7 +3,6 @@ import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, GHOST_BUTTON, INK, touchPrimaryButton } from "../../core/design/tokens.ts";
 import type { Go } from "../../core/screens.ts";
 import { counted, safeUrl } from "../../core/text.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { Note } from "../paths/Note.tsx";
 import { useReading } from "../paths/useReading.ts";
 import { ChapterCards } from "./ChapterCards.tsx";
@@ -20,7 +19,6 @@ interface CourseUnitViewProps {
 }
 
 export function CourseUnitView({ courseId, unitId, back, go }: CourseUnitViewProps) {
-  const tell = useOwnWords();
   const { data, error, again } = useReading<CourseUnitDetail>(
     `/course/${encodeURIComponent(courseId)}/unit/${encodeURIComponent(unitId)}`,
   );
@@ -45,7 +43,7 @@ export function CourseUnitView({ courseId, unitId, back, go }: CourseUnitViewPro
       <div style={{ display: "flex", flexWrap: "wrap", gap: 10, marginBottom: 16 }}>
         {skills.length > 0 && (
           <button type="button" onClick={practise} style={touchPrimaryButton()}>
-            {tell(`✏️ Practise this unit (${counted(skills.length, "skill")})`)}
+            {`✏️ Practise this unit (${counted(skills.length, "skill")})`}
           </button>
         )}
         {skills.length > 0 && go && (

@@ -1,5 +1,4 @@
 import { CARD, INK } from "../../core/design/tokens.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { Note } from "../paths/Note.tsx";
 import { TextCard, Working } from "./ChapterCards.tsx";
 import { Paragraphs } from "./Paragraphs.tsx";
@@ -11,7 +10,6 @@ interface SkillLessonsProps {
 
 /** Stands in for a chapter that is not written yet: the lessons of the unit's skills. */
 export function SkillLessons({ lessons }: SkillLessonsProps) {
-  const tell = useOwnWords();
   return (
     <>
       <Note>
@@ -19,7 +17,7 @@ export function SkillLessons({ lessons }: SkillLessonsProps) {
       </Note>
       {lessons.length === 0 && (
         <div style={{ ...CARD, marginBottom: 14 }}>
-          {tell("No lesson is authored yet for these skills — practise them above.")}
+          No lesson is authored yet for these skills — practise them above.
         </div>
       )}
       {lessons.map(({ skillId, lesson }) => (

@@ -83,7 +83,11 @@ export function TopicPicker({ guide, busy, onPick }: TopicPickerProps) {
               style={INPUT}
             />
           </div>
-          {topics.length === 0 && <span>{`No topics match “${search}”.`}</span>}
+          {topics.length === 0 && (
+            <span>
+              No topics match “<span translate={false}>{search}</span>”.
+            </span>
+          )}
           <div style={{ display: "grid", gap: 8, maxHeight: 320, overflowY: "auto" }}>
             {topics.map(({ id, label }) => (
               <button

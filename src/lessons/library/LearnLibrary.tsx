@@ -8,7 +8,6 @@ import type { Go } from "../../core/screens.ts";
 import type { KidRecord } from "../../core/session.ts";
 import { counted } from "../../core/text.ts";
 import { useApiData } from "../../core/useApiData.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { Note } from "../paths/Note.tsx";
 import { LibraryCard } from "./LibraryCard.tsx";
 import { columns } from "./looks.ts";
@@ -103,10 +102,14 @@ export function LearnLibrary({ kid, go, back }: LearnLibraryProps) {
 }
 
 function NothingFound({ filter, onReset }: { filter: TopicFilter; onReset: () => void }) {
-  const tell = useOwnWords();
-  const why = isSearching(filter)
-    ? `No topic matches “${filter.search.trim()}”. Try a shorter word — or a different subject.`
-    : `No topics for ${gradeName(getRegion(), filter.year)} in this subject yet — try another year or subject.`;
+  const why = isSearching(filter) ? (
+    <>
+      No topic matches “<span translate={false}>{filter.search.trim()}</span>”. Try a shorter word —
+      or a different subject.
+    </>
+  ) : (
+    `No topics for ${gradeName(getRegion(), filter.year)} in this subject yet — try another year or subject.`
+  );
   return (
     <div style={{ ...CARD, textAlign: "center" }}>
       <div aria-hidden="true" style={{ fontSize: 40 }}>
@@ -117,7 +120,7 @@ function NothingFound({ filter, onReset }: { filter: TopicFilter; onReset: () =>
       </div>
       <p style={{ margin: "0 0 16px", lineHeight: 1.5, color: INK.muted }}>{why}</p>
       <button type="button" onClick={onReset} style={touchPrimaryButton()}>
-        {tell("Reset to my year")}
+        Reset to my year
       </button>
     </div>
   );

@@ -130,6 +130,24 @@ test("a child narrows the topics down, searches all years, and comes back to the
   await expect.element(button("Year 5 ⭐")).toHaveAttribute("aria-pressed", "true");
 });
 
+test("where the first two school years are both Kindergarten, they are one list", async () => {
+  const topic = (name: string, year: number) => ({
+    ...macroskills[0],
+    id: name,
+    title: `Number · ${name} · Kindergarten`,
+    year,
+  });
+  serveApi({
+    ...REPLIES,
+    "GET /macroskills": { region: "us", macroskills: [topic("Shapes", 0), topic("Coins", 1)] },
+  });
+  show(<LearnLibrary kid={{ yearGroup: 0 }} go={() => {}} back={() => {}} />);
+  await expect.element(button("Kindergarten ⭐")).toBeVisible();
+  expect(button(/^Kindergarten/).elements()).toHaveLength(1);
+  await expect.element(card("Shapes")).toBeVisible();
+  await expect.element(card("Coins")).toBeVisible();
+});
+
 test("the end of a long list is drawn when the child comes near it", async () => {
   const many = Array.from({ length: 60 }, (_, i) => ({
     ...macroskills[0],

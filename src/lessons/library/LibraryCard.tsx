@@ -13,7 +13,6 @@ import { translate } from "../../core/language.ts";
 import { subjectMeta } from "../../core/region.ts";
 import type { Go } from "../../core/screens.ts";
 import { counted } from "../../core/text.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { TopicCard } from "./TopicCard.tsx";
 import type { ListedTopic } from "./topics.ts";
 import type { TopicSkill, WorkingLevel } from "./types.ts";
@@ -37,7 +36,6 @@ interface LibraryCardProps {
 
 /** A topic of the library: learn it, choose one of its lessons, practise it. */
 export function LibraryCard({ topic, level, lessons, skills, go }: LibraryCardProps) {
-  const tell = useOwnWords();
   const { id, subject, heading, skillCount } = topic;
   const color = subjectMeta(subject)[2];
   const known = lessons.facts.get(id);
@@ -85,7 +83,7 @@ export function LibraryCard({ topic, level, lessons, skills, go }: LibraryCardPr
       </button>
       {known?.skillId && featureOn("practice") && (
         <button type="button" onClick={practise} style={{ ...GHOST_BUTTON, ...ACTION }}>
-          {tell("✏️ Practise it →")}
+          ✏️ Practise it →
         </button>
       )}
       {skillCount > 1 && (

@@ -12,7 +12,7 @@ import { LoadState } from "../../core/design/LoadState.tsx";
 import { Page } from "../../core/design/ScreenFrame.tsx";
 import { themeFor } from "../../core/design/themes.ts";
 import { CARD, COLORS, INK, TYPE_SCALE } from "../../core/design/tokens.ts";
-import { type StageBand, subjectMeta, yearName } from "../../core/region.ts";
+import { placeOfYear, type StageBand, subjectMeta, yearName } from "../../core/region.ts";
 import type { Go } from "../../core/screens.ts";
 import type { KidRecord } from "../../core/session.ts";
 import {
@@ -21,7 +21,6 @@ import {
   groupByStrand,
   type PlacedSkill,
   placedSkills,
-  placeOfYear,
   subjectsOfYear,
 } from "./catalogSkills.ts";
 import { columns } from "./looks.ts";

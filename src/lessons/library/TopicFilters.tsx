@@ -2,7 +2,7 @@ import { type CSSProperties, type ReactNode, useEffect, useMemo, useRef } from "
 import { themeFor } from "../../core/design/themes.ts";
 import { INK, INPUT } from "../../core/design/tokens.ts";
 import { translate } from "../../core/language.ts";
-import { getRegion, gradeName, subjectMeta } from "../../core/region.ts";
+import { getRegion, gradeName, placeOfYear, subjectMeta } from "../../core/region.ts";
 import { ChoiceChip } from "./ChoiceChip.tsx";
 import {
   ALL_SUBJECTS,
@@ -30,6 +30,7 @@ export function TopicFilters({ topics, filter, onChange, ownYear }: TopicFilters
     [topics, isSearching(filter), filter.year],
   );
   const grade = (year: number) => gradeName(getRegion(), year);
+  const own = ownYear === undefined ? undefined : placeOfYear(ownYear);
   return (
     <>
       <input
@@ -50,11 +51,11 @@ export function TopicFilters({ topics, filter, onChange, ownYear }: TopicFilters
           {years.map((year) => (
             <ChoiceChip
               key={year}
-              isChosen={year === filter.year}
+              isChosen={year === placeOfYear(filter.year)}
               color={deep}
               onClick={() => onChange({ ...filter, year })}
             >
-              {`${grade(year)}${year === ownYear ? " ⭐" : ""}`}
+              {`${grade(year)}${year === own ? " ⭐" : ""}`}
             </ChoiceChip>
           ))}
         </ChipRow>

@@ -1,5 +1,5 @@
 import type { CatalogReply, CatalogSkill } from "../../core/cachedReads.ts";
-import { getRegion, type StageBand, stageBands, yearName } from "../../core/region.ts";
+import { getRegion, placeOfYear, type StageBand, stageBands, yearName } from "../../core/region.ts";
 
 /** A skill of the catalogue with the places that it stands in. */
 export interface PlacedSkill extends CatalogSkill {
@@ -9,11 +9,6 @@ export interface PlacedSkill extends CatalogSkill {
 
 /** The entrance exam, which is browsed as a class of its own and not by school year. */
 export const ENTRANCE_EXAM = "11plus";
-
-/** Where the first two school years share a name they are one: both are Kindergarten, or UKG. */
-export function placeOfYear(year: number): number {
-  return year === 0 && yearName(0) === yearName(1) ? 1 : year;
-}
 
 /** The school's stages begin with Year 1: a child in Reception finds their own year before it. */
 export function classesFor(ownYear: number | undefined): StageBand[] {

@@ -1,4 +1,4 @@
-import { gradeName, subjectMeta } from "../../core/region.ts";
+import { gradeName, placeOfYear, subjectMeta } from "../../core/region.ts";
 import type { Macroskill, WorkingLevel, WorkingLevels } from "./types.ts";
 
 export const ALL_SUBJECTS = "all";
@@ -27,7 +27,7 @@ export interface ListedTopic extends Macroskill {
 /** The topics in the order of the curriculum. */
 export function listTopics(macroskills: Macroskill[], region: string): ListedTopic[] {
   const topics = macroskills.map((topic) => {
-    const year = Number(topic.year);
+    const year = placeOfYear(Number(topic.year));
     const grade = gradeName(region, year);
     const heading = macroskillHeading(topic);
     const name = partsOf(topic.title)
@@ -60,7 +60,8 @@ export const isSearching = ({ search }: TopicFilter) => search.trim() !== "";
 
 /** A search looks through every school year. */
 function inView(topics: ListedTopic[], filter: TopicFilter): ListedTopic[] {
-  return isSearching(filter) ? topics : topics.filter(({ year }) => year === filter.year);
+  const place = placeOfYear(filter.year);
+  return isSearching(filter) ? topics : topics.filter(({ year }) => year === place);
 }
 
 export function yearsOf(topics: ListedTopic[]): number[] {

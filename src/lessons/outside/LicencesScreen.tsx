@@ -59,6 +59,7 @@ export function LicencesScreen({ back }: { back?: () => void }) {
       </Section>
       <Section title="The credit we show">
         <em
+          translate={false}
           style={{
             display: "block",
             padding: 12,

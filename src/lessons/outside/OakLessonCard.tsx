@@ -36,7 +36,10 @@ export function OutsideLink({ href, children }: { href: string; children: string
 export function OakCredit({ attribution }: { attribution?: OakAttribution }) {
   if (!attributionOk(attribution)) return null;
   return (
-    <div style={{ marginTop: 12, fontSize: 12.5, lineHeight: 1.6, color: INK.muted }}>
+    <div
+      translate={false}
+      style={{ marginTop: 12, fontSize: 12.5, lineHeight: 1.6, color: INK.muted }}
+    >
       <em>{attribution.credit}</em>
       <br />
       <OutsideLink href={attribution.licenceUrl}>{OGL_NAME}</OutsideLink>

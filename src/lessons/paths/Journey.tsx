@@ -12,7 +12,6 @@ import {
 } from "../../core/design/tokens.ts";
 import { percentOf } from "../../core/numbers.ts";
 import type { Go } from "../../core/screens.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import type { JourneyReply, JourneyUnit } from "./types.ts";
 import { useReading } from "./useReading.ts";
 
@@ -24,7 +23,6 @@ const SUBJECTS = [
 
 /** The child's path through a subject, one topic after the other. */
 export function Journey({ go, back }: { go: Go; back: () => void }) {
-  const tell = useOwnWords();
   const [subject, setSubject] = useState<string>("maths");
   const { data, error, again } = useReading<JourneyReply>(`/kid/journey?subject=${subject}`);
   const { total = 0, mastered = 0 } = data ?? {};
@@ -38,7 +36,7 @@ export function Journey({ go, back }: { go: Go; back: () => void }) {
       <div style={{ display: "flex", flexWrap: "wrap", gap: 8, marginBottom: 16 }}>
         {SUBJECTS.map(([id, label]) => (
           <PillToggle key={id} on={id === subject} onClick={() => setSubject(id)}>
-            {tell(label)}
+            {label}
           </PillToggle>
         ))}
       </div>
@@ -52,7 +50,6 @@ export function Journey({ go, back }: { go: Go; back: () => void }) {
 }
 
 function Path({ path, go }: { path: JourneyReply; go: Go }) {
-  const tell = useOwnWords();
   const { needYear, subject, total = 0, mastered = 0, units = [] } = path;
   if (needYear) {
     return (
@@ -62,7 +59,7 @@ function Path({ path, go }: { path: JourneyReply; go: Go }) {
   if (units.length === 0) {
     return (
       <div style={CARD}>
-        {tell("No path for this subject in your year yet — try Practice or another subject.")}
+        No path for this subject in your year yet — try Practice or another subject.
       </div>
     );
   }

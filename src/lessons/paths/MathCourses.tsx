@@ -5,13 +5,11 @@ import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, INK, touchPrimaryButton } from "../../core/design/tokens.ts";
 import type { Go } from "../../core/screens.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { mathCourses } from "./mathCourses.ts";
 import { Note } from "./Note.tsx";
 
 /** The catalogue's maths, sorted into the courses of American schools. */
 export function MathCourses({ go, back }: { go: Go; back: () => void }) {
-  const tell = useOwnWords();
   const [catalog, setCatalog] = useState<CatalogReply | null>(null);
   const [error, setError] = useState<string | null>(null);
 
@@ -29,9 +27,8 @@ export function MathCourses({ go, back }: { go: Go; back: () => void }) {
       back={back}
     >
       <Note>
-        {tell(
-          "Your math, organised the US way. Pick a course to practise its skills — adaptive and unlimited, just like everywhere else.",
-        )}
+        Your math, organised the US way. Pick a course to practise its skills — adaptive and
+        unlimited, just like everywhere else.
       </Note>
       {!catalog && <LoadState error={error} onRetry={read} waiting="Loading courses…" />}
       {catalog &&
@@ -45,11 +42,11 @@ export function MathCourses({ go, back }: { go: Go; back: () => void }) {
             </p>
             <button
               type="button"
-              aria-label={tell(`Practise → ${name}`)}
+              aria-label={`Practise → ${name}`}
               onClick={() => go("practice", { subject: "maths", skills })}
               style={touchPrimaryButton(color)}
             >
-              {tell("Practise →")}
+              Practise →
             </button>
           </section>
         ))}

@@ -11,7 +11,6 @@ import {
   touchPrimaryButton,
 } from "../../core/design/tokens.ts";
 import type { Go } from "../../core/screens.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { groupPacks, packDetails, packTitle, penalty } from "./mockPacks.ts";
 import { Note } from "./Note.tsx";
 import type { MockPack } from "./types.ts";
@@ -19,15 +18,13 @@ import { useReading } from "./useReading.ts";
 
 /** The mock papers for the child's year, or for every year. */
 export function Mocks({ go, back }: { go: Go; back: () => void }) {
-  const tell = useOwnWords();
   const [all, setAll] = useState(false);
   const { data, error, again } = useReading<MockPack[]>(all ? "/mock-packs?all=1" : "/mock-packs");
   return (
     <ScreenFrame title="🎓 Mock exams" theme="mocks" back={back}>
       <Note>
-        {tell(
-          "Timed papers modelled on the real exams — sections, marks and timing to match. Fully marked, with a section breakdown and answer review.",
-        )}
+        Timed papers modelled on the real exams — sections, marks and timing to match. Fully marked,
+        with a section breakdown and answer review.
       </Note>
       {!data && <LoadState error={error} onRetry={again} waiting="Loading…" />}
       {data?.length === 0 && (
@@ -35,7 +32,7 @@ export function Mocks({ go, back }: { go: Go; back: () => void }) {
           <div aria-hidden="true" style={{ fontSize: 46, lineHeight: 1.2 }}>
             🌱
           </div>
-          <p style={{ margin: "8px 0 16px" }}>{tell("There is no paper for your year yet.")}</p>
+          <p style={{ margin: "8px 0 16px" }}>There is no paper for your year yet.</p>
           <button type="button" onClick={() => go("learn")} style={touchPrimaryButton()}>
             Find something to learn
           </button>
@@ -74,7 +71,7 @@ export function Mocks({ go, back }: { go: Go; back: () => void }) {
           onClick={() => setAll(!all)}
           style={{ ...GHOST_BUTTON, width: "100%", fontSize: 13 }}
         >
-          {all ? tell("← Show papers for my year") : "Show every paper, including years above me →"}
+          {all ? "← Show papers for my year" : "Show every paper, including years above me →"}
         </button>
       )}
     </ScreenFrame>

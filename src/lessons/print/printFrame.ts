@@ -1,3 +1,5 @@
+import { tellDocument } from "../../core/ownWords.ts";
+
 /** The frame needs a moment to lay its sheets out. */
 const PRINT_AFTER_MS = 60;
 /** Some browsers never say that they have printed. */
@@ -13,6 +15,7 @@ function printAndRemove(frame: HTMLIFrameElement, prepare: (sheets: Document) =>
   setTimeout(() => frame.remove(), REMOVE_AFTER_MS);
   try {
     if (!sheets) throw new Error("The frame has no window");
+    tellDocument(sheets.document);
     prepare(sheets.document);
     sheets.focus();
     sheets.print();

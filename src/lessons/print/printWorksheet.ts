@@ -1,4 +1,5 @@
 import { apiRequest, errorText } from "../../core/api.ts";
+import { tellDocument } from "../../core/ownWords.ts";
 import { printedPage } from "../../core/printedPage.ts";
 import { escapeHtml } from "../../core/text.ts";
 import { answerLines } from "./answerLines.ts";
@@ -55,6 +56,7 @@ function write(sheet: Window, page: string): void {
   sheet.document.open();
   sheet.document.write(page);
   sheet.document.close();
+  tellDocument(sheet.document);
 }
 
 /** The window needs a moment to lay the page out. */

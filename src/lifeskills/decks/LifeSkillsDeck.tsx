@@ -3,7 +3,6 @@ import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, INK } from "../../core/design/tokens.ts";
 import { stopSpeaking } from "../../core/media/speech.ts";
 import { finishActivity, type LearnCompletion } from "../../core/progress.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { CardView } from "./CardView.tsx";
 import { dealRound } from "./dealRound.ts";
 import { RoundEnd } from "./RoundEnd.tsx";
@@ -34,9 +33,7 @@ export function LifeSkillsDeck(props: LifeSkillsDeckProps) {
   const [kept, setKept] = useState({ ...START, round });
   // A new round begins at its first card, whatever was kept of the old one.
   const play = kept.round === round ? kept : { ...START, round };
-  const tell = useOwnWords();
-  const dealt = round[play.position];
-  const card = useMemo(() => tell(dealt), [dealt, tell]);
+  const card = round[play.position];
   // At once, before the next card is read out.
   useLayoutEffect(() => stopSpeaking, [card]);
 

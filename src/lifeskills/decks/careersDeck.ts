@@ -294,14 +294,15 @@ export const CAREERS_DECK: DeckCard[] = [
   {
     type: "q",
     band: "ks4",
-    prompt: "In the UK, what is a T-level?",
+    prompt:
+      "A technical course sends you to work in a company for some weeks. What is that good for?",
     options: [
-      "A test that you take to get into university",
-      "A short evening course for people with jobs",
-      "A university degree in a technical subject",
+      "You can have a rest from learning",
+      "You find out who works the fastest",
+      "You no longer need to pass the course",
     ],
-    answer: "A two-year course with a long work placement",
-    why: "T-levels are taken in England after the exams at 16. One of them is about as big as three A-levels.",
+    answer: "You learn the job where it is really done",
+    why: "Many countries have such courses. In England, one of them is the T-level: two years after the exams at 16, with about nine weeks in a company.",
   },
   {
     type: "q",

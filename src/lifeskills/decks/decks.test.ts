@@ -78,6 +78,13 @@ test("cards for every region hold everywhere: spelling, money and telephone numb
   expect(local).toEqual([]);
 });
 
+test("cards may tell about one country, but no question is asked that only its children can answer", () => {
+  const local = QUESTIONS.filter(({ regions }) => !regions)
+    .map(({ prompt, options, answer }) => [prompt, answer, ...options].join(" "))
+    .filter((text) => /\b(UK|England|India|GCSE|ISA|[AT]-level|National Insurance)\b/.test(text));
+  expect(local).toEqual([]);
+});
+
 test.each([
   ["uk", 57, "Analyse"],
   ["us", 53, "Analyze"],

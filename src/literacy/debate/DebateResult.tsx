@@ -33,7 +33,7 @@ export function DebateResult({ result, onAnother, back }: DebateResultProps) {
           <b>{`${ok ? "✅" : "❌"} ${q}`}</b>
           {!ok && (
             <div>
-              You said <b>{given || "nothing"}</b>; the answer is <b>{answer}</b>.
+              You said <b translate={false}>{given || "nothing"}</b>; the answer is <b>{answer}</b>.
             </div>
           )}
           <div style={{ color: INK.muted }}>{why}</div>

@@ -50,7 +50,12 @@ function Bubble({ who, text, children }: BubbleProps) {
       <div style={{ ...LABEL, textAlign: isChild ? "right" : "left" }}>
         {isChild ? "You" : "Tutor"}
       </div>
-      <div style={{ ...SPOKEN, background: isChild ? "#dff1ff" : COLORS.surface }}>{text}</div>
+      <div
+        translate={!isChild}
+        style={{ ...SPOKEN, background: isChild ? "#dff1ff" : COLORS.surface }}
+      >
+        {text}
+      </div>
       {children}
     </div>
   );

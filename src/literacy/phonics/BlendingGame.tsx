@@ -92,7 +92,7 @@ function WordToBlend({ word, nextLabel, onRight, onNext }: WordToBlendProps) {
   };
 
   return (
-    <FreshPart label="Word">
+    <FreshPart label="Word" lang="en-GB">
       <div style={{ ...CARD, textAlign: "center" }}>
         <p style={{ margin: "0 0 14px" }}>Tap each sound, then blend them:</p>
         <div style={{ display: "flex", flexWrap: "wrap", justifyContent: "center", gap: 8 }}>

@@ -69,6 +69,7 @@ function BookCard({ book, spine, isAt, onClick }: BookCardProps) {
     <button
       ref={useComeBack<HTMLButtonElement>(isAt)}
       type="button"
+      lang="en-GB"
       onClick={onClick}
       style={{
         ...ROW,

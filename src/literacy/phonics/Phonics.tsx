@@ -36,7 +36,13 @@ export function Phonics({ back }: { back: () => void }) {
     };
     return <ReadingLevelCheck back={close} onResult={showBooks} />;
   }
-  if (open && "book" in open) return <DecodableBook book={open.book} onBack={close} />;
+  if (open && "book" in open) {
+    return (
+      <div lang="en-GB">
+        <DecodableBook book={open.book} onBack={close} />
+      </div>
+    );
+  }
   if (open) return <BlendingGame phase={open.game} back={close} />;
 
   return (

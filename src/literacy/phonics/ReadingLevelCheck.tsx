@@ -75,7 +75,7 @@ function Passage({ passage, onAnswer }: PassageProps) {
   }, [picked]);
 
   return (
-    <FreshPart label="Passage">
+    <FreshPart label="Passage" lang="en-GB">
       <p style={{ margin: "0 0 12px", color: INK.muted }}>
         Read this on your own, then answer the question. It gets trickier — go as far as you can!
       </p>

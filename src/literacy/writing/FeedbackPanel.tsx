@@ -67,7 +67,7 @@ export function FeedbackPanel(props: FeedbackPanelProps) {
         <div style={LINE}>
           <b>✏️ Try these edits:</b>
           {fixes.map(({ quote, suggestion }, i) => (
-            <div key={i}>
+            <div key={i} translate={false}>
               <s style={{ color: INK.danger }}>{quote}</s>
               {" → "}
               <b>{suggestion}</b>

@@ -3,7 +3,6 @@ import { Arrived } from "../../core/access/Arrived.tsx";
 import { ActionButton } from "../../core/design/ActionButton.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, COLORS, INPUT, TYPE_SCALE, touchPrimaryButton } from "../../core/design/tokens.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { countWords } from "./countWords.ts";
 import { FeedbackPanel } from "./FeedbackPanel.tsx";
 import { NotKept } from "./NotKept.tsx";
@@ -23,7 +22,6 @@ interface WritingEditorProps {
 export function WritingEditor(props: WritingEditorProps) {
   const { prompt, piece, isKept, onChange, onCheck, onClose } = props;
   const { text, ticks, message, isChecking, feedback, previousScore, drafts } = piece;
-  const tell = useOwnWords();
   const box = useRef<HTMLTextAreaElement>(null);
   useEffect(() => {
     window.scrollTo(0, 0);
@@ -74,7 +72,7 @@ export function WritingEditor(props: WritingEditorProps) {
               onChange={() => onChange((now) => withTick(now, item))}
               style={{ width: 22, height: 22, flexShrink: 0, accentColor: COLORS.primary }}
             />
-            {tell(item)}
+            {item}
           </label>
         ))}
       </div>

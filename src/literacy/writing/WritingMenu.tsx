@@ -1,7 +1,6 @@
 import { FreshPart } from "../../core/access/FreshPart.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, COLORS, GHOST_BUTTON, INK, TYPE_SCALE } from "../../core/design/tokens.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { WRITING_PROMPTS } from "./writingPrompts.ts";
 
 interface WritingMenuProps {
@@ -11,7 +10,6 @@ interface WritingMenuProps {
 }
 
 export function WritingMenu({ back, onPrompt, onExam }: WritingMenuProps) {
-  const tell = useOwnWords();
   return (
     <ScreenFrame title="✍️ Writing studio" theme="story" back={back}>
       <FreshPart label="What to write">
@@ -26,7 +24,7 @@ export function WritingMenu({ back, onPrompt, onExam }: WritingMenuProps) {
             point — part marks count.
           </span>
         </button>
-        {tell(WRITING_PROMPTS).map(({ label, prompts }) => (
+        {WRITING_PROMPTS.map(({ label, prompts }) => (
           <section key={label} aria-label={label}>
             <div role="heading" aria-level={2} style={BAND_LABEL}>
               {label}

@@ -1,4 +1,10 @@
 import { openSpace } from "../frame/openSpace.tsx";
 import { SqlSpace } from "./SqlSpace.tsx";
 
-openSpace("sqllab", <SqlSpace />);
+// Queries name what stands in the tables, letter for letter.
+openSpace(
+  "sqllab",
+  <div lang="en-GB">
+    <SqlSpace />
+  </div>,
+);

@@ -14,7 +14,6 @@ import type { Go } from "../../core/screens.ts";
 import { type KidRecord, updateKid } from "../../core/session.ts";
 import { useApiData } from "../../core/useApiData.ts";
 import { useBusy } from "../../core/useBusy.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { ACTIVITY_CATALOG, type ActivityTile, MOCK_EXAMS } from "./activityCatalog.ts";
 import { parentTiles, skillsForKeywords, skillsUpToYear, tilesForYear } from "./chooseTiles.ts";
 
@@ -129,7 +128,6 @@ interface YearPickerProps {
 }
 
 function YearPicker({ year, onPick }: YearPickerProps) {
-  const tell = useOwnWords();
   return (
     <div style={CARD}>
       <Heading>What school year are you in?</Heading>
@@ -141,7 +139,7 @@ function YearPicker({ year, onPick }: YearPickerProps) {
         ))}
       </div>
       <p style={{ margin: "14px 0 0", color: INK.muted, fontSize: 14, lineHeight: 1.5 }}>
-        {tell("We'll show the activities that suit your year first. You can change this any time.")}
+        We'll show the activities that suit your year first. You can change this any time.
       </p>
     </div>
   );
@@ -154,7 +152,6 @@ interface TilesProps {
 }
 
 function Tiles({ year, types, open }: TilesProps) {
-  const tell = useOwnWords();
   const switchedOn = ACTIVITY_CATALOG.filter(({ id }) => featureOn(id));
   const { best, more } = tilesForYear(switchedOn, parentTiles(types), year);
 
@@ -164,8 +161,8 @@ function Tiles({ year, types, open }: TilesProps) {
         <EmojiCard
           key={tile.id}
           emoji={tile.e}
-          title={tell(tile.t)}
-          subtitle={(tile.id === "mocks" && MOCK_EXAMS.get(getRegion())) || tell(tile.d)}
+          title={tile.t}
+          subtitle={(tile.id === "mocks" && MOCK_EXAMS.get(getRegion())) || tile.d}
           onClick={() => open(tile)}
         />
       ))}
@@ -183,7 +180,7 @@ function Tiles({ year, types, open }: TilesProps) {
       {more.length > 0 && <Heading>More to explore</Heading>}
       {more.map(({ group, tiles }) => (
         <section key={group} style={{ marginBottom: 20 }}>
-          <Heading small>{tell(group)}</Heading>
+          <Heading small>{group}</Heading>
           {grid(tiles)}
         </section>
       ))}

@@ -1,6 +1,5 @@
 import { useEffect, useSyncExternalStore } from "react";
 import { COLORS, HAIRLINE_STRONG, INK, RADII } from "../../core/design/tokens.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import {
   type A11yProfile,
   changeA11y,
@@ -24,7 +23,6 @@ const SWITCHES: [field: keyof A11yProfile, label: string][] = [
 const SWATCHES = [["", "#ffffff"], ...Object.entries(OVERLAY_COLOURS)] as [string, string][];
 
 export function AccessibilityPanel() {
-  const tell = useOwnWords();
   const profile = useSyncExternalStore(watchProfile, currentProfile);
   useEffect(startA11y, []);
 
@@ -47,9 +45,7 @@ export function AccessibilityPanel() {
         </label>
       ))}
       <fieldset style={{ margin: "10px 0", padding: 0, border: "none" }}>
-        <legend style={{ padding: 0, fontSize: 14 }}>
-          {tell("Colour overlay (visual stress)")}
-        </legend>
+        <legend style={{ padding: 0, fontSize: 14 }}>Colour overlay (visual stress)</legend>
         <div style={{ display: "flex", gap: 8, marginTop: 8 }}>
           {SWATCHES.map(([overlay, colour]) => {
             const chosen = (profile.overlay || "") === overlay;

@@ -15,7 +15,6 @@ import {
 } from "../../core/design/tokens.ts";
 import { getRegion } from "../../core/region.ts";
 import type { Go } from "../../core/screens.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { DestinationTile } from "./DestinationTile.tsx";
 import { type Destination, destinationGroups } from "./destinations.ts";
 import { tabFor } from "./tabs.ts";
@@ -35,12 +34,6 @@ interface AreaHubProps {
 
 /** The page of one area: what is special there, then its places by group. */
 export function AreaHub({ area, go, tap = 48, intro, above = [], children }: AreaHubProps) {
-  const tell = useOwnWords();
-  const told = (place: Destination): Destination => ({
-    ...place,
-    label: tell(place.label),
-    blurb: tell(place.blurb),
-  });
   const tab = tabFor(area);
   const theme = themeFor(tab.theme);
   const { base, deepStop, ink, inkSoft } = bannerPalette(theme);
@@ -48,7 +41,7 @@ export function AreaHub({ area, go, tap = 48, intro, above = [], children }: Are
     name,
     items: items.filter(({ route }) => !above.includes(route)),
   }));
-  const recent = recentlyUsed(area, getRegion(), readUsage()).map(told);
+  const recent = recentlyUsed(area, getRegion(), readUsage());
   const closed = groups.every(({ items }) => items.length === 0);
   return (
     <Page maxWidth={720} wash={theme.wash}>
@@ -89,7 +82,7 @@ export function AreaHub({ area, go, tap = 48, intro, above = [], children }: Are
               {items.map((place, i) => (
                 <DestinationTile
                   key={place.label}
-                  d={told(place)}
+                  d={place}
                   go={go}
                   accent={theme.accent}
                   ground={softGround(i)}

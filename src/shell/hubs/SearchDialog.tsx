@@ -5,7 +5,6 @@ import { IconButton } from "../../core/design/Icon.tsx";
 import { CARD, COLORS, INK, INPUT, RADII, TYPE_SCALE } from "../../core/design/tokens.ts";
 import { getRegion, subjectMeta } from "../../core/region.ts";
 import type { Go } from "../../core/screens.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { inSingular, searchPlaces, searchSkills } from "./search.ts";
 
 interface SearchDialogProps {
@@ -42,7 +41,6 @@ function Search({ onClose, go }: Omit<SearchDialogProps, "open">) {
     };
   }, []);
 
-  const tell = useOwnWords();
   const places = searchPlaces(query, getRegion());
   let topics = searchSkills(query, catalogue);
   if (places.length + topics.length === 0) topics = searchSkills(inSingular(query), catalogue);
@@ -51,10 +49,16 @@ function Search({ onClose, go }: Omit<SearchDialogProps, "open">) {
     go(screen, ctx);
   };
 
-  let hint = "";
+  let hint: ReactNode = "";
   if (query === "") hint = "Type to find a topic, a game, a test — anything in the app.";
   else if (places.length + topics.length === 0) {
-    hint = loading ? "Looking…" : `Nothing matched “${query}”. Try a shorter word.`;
+    hint = loading ? (
+      "Looking…"
+    ) : (
+      <>
+        Nothing matched “<span translate={false}>{query}</span>”. Try a shorter word.
+      </>
+    );
   }
 
   return (
@@ -99,13 +103,13 @@ function Search({ onClose, go }: Omit<SearchDialogProps, "open">) {
             <Row
               key={label}
               {...{ emoji, area }}
-              label={tell(label)}
-              sub={tell(sub)}
+              label={label}
+              sub={sub}
               onClick={() => choose(route, ctx)}
             />
           ))}
         </Results>
-        <Results title={tell("Topics to practise")}>
+        <Results title="Topics to practise">
           {topics.map(({ skillId, label, sub, subject }) => (
             <Row
               key={skillId}

@@ -1,4 +1,5 @@
 import type { CatalogReply, CatalogSkill } from "../../core/cachedReads.ts";
+import { told } from "../../core/ownWords.ts";
 import { yearNumber } from "../../core/region.ts";
 import type { ScreenContext } from "../../core/screens.ts";
 import { DESTINATIONS, destinationKeywords, isOffered } from "./destinations.ts";
@@ -84,7 +85,7 @@ export function searchPlaces(query: string, region = "uk", limit = 8): PlaceMatc
   for (const place of DESTINATIONS) {
     if (!isOffered(place, region)) continue;
     const { route, ctx, emoji, label, blurb } = place;
-    const score = placeScore(query, label, blurb, destinationKeywords(place, region));
+    const score = placeScore(query, told(label), told(blurb), destinationKeywords(place, region));
     if (score === 0) continue;
     matches.push({ route, ctx, emoji, label, sub: blurb, area: tabFor(place.area).label, score });
   }

@@ -13,7 +13,6 @@ import {
 } from "../../core/design/tokens.ts";
 import { getRegion } from "../../core/region.ts";
 import { readKid } from "../../core/session.ts";
-import { toUsSpelling } from "../../core/usSpelling.ts";
 import { A4, certificateDate, certificateHtml, LETTER } from "./certificateHtml.ts";
 import { CERTIFICATE_AWARDS, CERTIFICATE_SCHEMES } from "./certificateTables.ts";
 import { printCertificate } from "./printCertificate.ts";
@@ -28,10 +27,9 @@ export function Certificates({ back }: { back: () => void }) {
   const [message, setMessage] = useState("");
 
   const isUs = getRegion() === "us";
-  const inWords = (text: string) => (isUs ? toUsSpelling(text) : text);
   const certificate = {
     name,
-    award: { ...award, title: inWords(award.title), line: inWords(award.line) },
+    award,
     scheme,
     date: certificateDate(),
     paper: isUs ? LETTER : A4,
@@ -73,13 +71,13 @@ export function Certificates({ back }: { back: () => void }) {
                 <span aria-hidden="true" style={{ fontSize: 20 }}>
                   {choice.emoji}
                 </span>{" "}
-                {inWords(choice.title)}
+                {choice.title}
               </button>
             ))}
           </div>
         </fieldset>
         <fieldset style={GROUP}>
-          <legend style={LABEL}>{inWords("Colour")}</legend>
+          <legend style={LABEL}>Colour</legend>
           <div
             style={{
               display: "grid",

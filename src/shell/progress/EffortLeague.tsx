@@ -3,7 +3,6 @@ import { tint } from "../../core/design/colour.ts";
 import { ProgressBar } from "../../core/design/ProgressBar.tsx";
 import { themeFor } from "../../core/design/themes.ts";
 import { CARD, HAIRLINE, INK, RADII, TYPE_SCALE } from "../../core/design/tokens.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { stars } from "../rewards/money.ts";
 import type { LeagueRow, LeagueStatus } from "./types.ts";
 
@@ -42,7 +41,6 @@ interface YourTierProps {
 }
 
 function YourTier({ tier: { icon, name, points }, next }: YourTierProps) {
-  const tell = useOwnWords();
   return (
     <div style={{ ...CARD, textAlign: "center" }}>
       <div style={TYPE_SCALE.title}>
@@ -64,8 +62,8 @@ function YourTier({ tier: { icon, name, points }, next }: YourTierProps) {
             height={10}
           />
           <p style={{ margin: "10px 0 0", fontSize: 14.5, lineHeight: 1.5 }}>
-            Just <b>{stars(next.toGo)}</b> more to reach {next.icon} <b>{next.name}</b>!{" "}
-            {tell("Keep practising")} 💪
+            Just <b>{stars(next.toGo)}</b> more to reach {next.icon} <b>{next.name}</b>! Keep
+            practising 💪
           </p>
         </>
       ) : (
@@ -129,7 +127,9 @@ function TableRow({ row: { rank, name, weekPoints, you } }: { row: LeagueRow }) 
       >
         {medal ?? `#${rank}`}
       </span>
-      <span style={{ flex: 1, minWidth: 0 }}>{name}</span>
+      <span translate={false} style={{ flex: 1, minWidth: 0 }}>
+        {name}
+      </span>
       <span style={TYPE_SCALE.num}>{stars(weekPoints)}</span>
     </li>
   );

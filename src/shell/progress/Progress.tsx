@@ -5,7 +5,6 @@ import { Section } from "../../core/design/Section.tsx";
 import { CARD, INK } from "../../core/design/tokens.ts";
 import { readKid } from "../../core/session.ts";
 import { useApiData } from "../../core/useApiData.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import type { WalletReply } from "../rewards/types.ts";
 import { Companion } from "./Companion.tsx";
 import { SkillTree } from "./SkillTree.tsx";
@@ -14,7 +13,6 @@ import type { EarnedBadge, SkillTreeEntry, WorkingLevels } from "./types.ts";
 
 /** How far the child has come: levels, badges, and every skill they have practised. */
 export function Progress({ back }: { back: () => void }) {
-  const tell = useOwnWords();
   const wallet = useApiData<WalletReply>("/kid/wallet");
   const levels = useApiData<WorkingLevels>("/kid/working-levels");
   const badges = useApiData<EarnedBadge[]>("/kid/certificates");
@@ -41,7 +39,7 @@ export function Progress({ back }: { back: () => void }) {
         ) : tree.data?.length ? (
           <SkillTree entries={tree.data} />
         ) : (
-          <p style={EMPTY}>{tell("Practise some skills and your mastery tree will grow here.")}</p>
+          <p style={EMPTY}>Practise some skills and your mastery tree will grow here.</p>
         )}
       </Section>
     </ScreenFrame>

@@ -140,7 +140,7 @@ ${line(award.title, 88, { size: 30, color: accent, more: bold })}
 ${laurel(scheme, 144 + spare)}
 ${line(award.emoji, 160 + spare, { size: 46 })}
 ${line("This certificate is proudly awarded to", 213 + spare, { size: 14, color: GREY })}
-${line(shown, 252 + spare, { size: nameSize, more: bold })}
+${line(shown, 252 + spare, { size: nameSize, more: `${bold} translate="no"` })}
 <path d="M${MIDDLE - half} ${262 + spare}H${MIDDLE + half}" stroke="${border}" stroke-width="2"/>
 ${line(award.line, 289 + spare, { size: 16, more: 'font-style="italic"' })}
 ${line("Glowbits", foot - 9, { x: 128, size: 20, more: script })}${rule(128)}

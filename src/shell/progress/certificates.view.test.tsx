@@ -58,11 +58,10 @@ test("a name is only ever text, and no longer than the line", async () => {
   expect([document, printed()].map((place) => place.querySelector("img"))).toEqual([null, null]);
 });
 
-test("a blocked window is told; in the United States it is their paper and spelling", async () => {
+test("a blocked window is told; in the United States it is their paper", async () => {
   setRegion("us");
   const opened = vi.spyOn(window, "open").mockReturnValue(null);
   show(<Certificates back={back} />);
-  await button("Math Whiz").click();
   await button("🖨️ Print / Save certificate").click();
   await expect.element(page.getByText(/^Allow pop-ups to print/)).toBeVisible();
 

@@ -1,3 +1,4 @@
+import { tellDocument } from "../../core/ownWords.ts";
 import { escapeHtml } from "../../core/text.ts";
 import { type Certificate, certificateHtml } from "./certificateHtml.ts";
 
@@ -30,5 +31,6 @@ export function printCertificate(certificate: Certificate): boolean {
   if (!sheet) return false;
   sheet.document.write(certificatePage(certificate));
   sheet.document.close();
+  tellDocument(sheet.document);
   return true;
 }

@@ -29,7 +29,9 @@ export function Giving({ charities, act }: { charities: string[]; act: Act }) {
             style={{ ...INPUT, flex: "1 1 190px", width: "auto", minWidth: 0, minHeight: 44 }}
           >
             {charities.map((name) => (
-              <option key={name}>{name}</option>
+              <option key={name} value={name}>
+                {name}
+              </option>
             ))}
           </select>
           <ActionButton act={() => act(pledge)} disabled={!charity} style={{ flex: "1 0 auto" }}>

@@ -4,7 +4,6 @@ import { alpha } from "../../core/design/colour.ts";
 import { Section } from "../../core/design/Section.tsx";
 import { COLORS, GHOST_BUTTON, INK, RADII } from "../../core/design/tokens.ts";
 import { useApiData } from "../../core/useApiData.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import type { InterestsReply } from "./types.ts";
 
 const INTEREST_EMOJI = new Map([
@@ -23,7 +22,6 @@ const MOST = 5;
 
 /** What the child loves, so that questions can be about it. */
 export function InterestsPicker() {
-  const tell = useOwnWords();
   const { data } = useApiData<InterestsReply>("/kid/interests");
   const [picked, setPicked] = useState<string[] | null>(null);
   const sent = useRef<Promise<unknown>>(Promise.resolve());
@@ -63,7 +61,7 @@ export function InterestsPicker() {
                 }),
               }}
             >
-              {INTEREST_EMOJI.get(interest) ?? "⭐"} {tell(interest)}
+              {INTEREST_EMOJI.get(interest) ?? "⭐"} {interest}
             </button>
           );
         })}

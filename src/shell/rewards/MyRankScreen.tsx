@@ -13,9 +13,8 @@ import {
   RADII,
   TYPE_SCALE,
 } from "../../core/design/tokens.ts";
-import { yearName } from "../../core/region.ts";
+import { placeOfYear, yearName } from "../../core/region.ts";
 import { useApiData } from "../../core/useApiData.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { FACET_ADVICE, facetLabel } from "./facets.ts";
 import { RankLadder } from "./RankLadder.tsx";
 import { rankStyle } from "./rankStyles.ts";
@@ -105,7 +104,6 @@ function RankCard({ rank }: { rank: ProgressionReply["rank"] }) {
 }
 
 function NextRank({ next }: { next: NonNullable<ProgressionReply["next"]> }) {
-  const tell = useOwnWords();
   const { name, pct, blocking, remaining = {} } = next;
   return (
     <div style={{ ...CARD, marginTop: 12 }}>
@@ -123,9 +121,7 @@ function NextRank({ next }: { next: NonNullable<ProgressionReply["next"]> }) {
       {blocking && (
         <p style={{ margin: "14px 0 8px", fontSize: 14.5, lineHeight: 1.5 }}>
           What's holding you back: <b>{facetLabel(blocking)}</b>
-          <span style={{ display: "block", color: INK.muted }}>
-            {tell(FACET_ADVICE.get(blocking))}
-          </span>
+          <span style={{ display: "block", color: INK.muted }}>{FACET_ADVICE.get(blocking)}</span>
         </p>
       )}
       {Object.entries(remaining).map(([facet, { have, need }]) => (
@@ -181,6 +177,21 @@ function Stats({ stats }: { stats: Partial<ProgressionReply["stats"]> | undefine
   );
 }
 
+/** Years with one name are one row. */
+function joined(years: ProgressionReply["byYear"]): ProgressionReply["byYear"] {
+  const rows = new Map<number, ProgressionReply["byYear"][number]>();
+  for (const { year: each, mastered, deep } of years) {
+    const year = placeOfYear(each);
+    const row = rows.get(year);
+    rows.set(year, {
+      year,
+      mastered: mastered + (row?.mastered ?? 0),
+      deep: deep + (row?.deep ?? 0),
+    });
+  }
+  return [...rows.values()];
+}
+
 function EveryYear({ years }: { years: ProgressionReply["byYear"] }) {
   if (years.length === 0) {
     return (
@@ -192,7 +203,7 @@ function EveryYear({ years }: { years: ProgressionReply["byYear"] }) {
   }
   return (
     <ul style={{ display: "grid", gap: 8, margin: 0, padding: 0, listStyle: "none" }}>
-      {years.map(({ year, mastered, deep }) => (
+      {joined(years).map(({ year, mastered, deep }) => (
         <li
           key={year}
           style={{

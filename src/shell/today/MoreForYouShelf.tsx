@@ -1,14 +1,12 @@
 import { apiRequest } from "../../core/api.ts";
 import { CARD, COLORS, INK } from "../../core/design/tokens.ts";
 import { useBusy } from "../../core/useBusy.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { BlockHeading } from "./BlockHeading.tsx";
 import { practiceContext } from "./plan.ts";
 import type { BlockProps, MoreItem } from "./types.ts";
 
 /** Other skills that are worth a go, each with its reason. */
 export function MoreForYouShelf({ data, go }: BlockProps<"more">) {
-  const tell = useOwnWords();
   const [, run] = useBusy();
   const open = (item: MoreItem) =>
     run(async () => {
@@ -43,7 +41,7 @@ export function MoreForYouShelf({ data, go }: BlockProps<"more">) {
             }}
           >
             <span style={{ fontSize: 14.5, fontWeight: 750 }}>{item.label}</span>
-            <span style={{ fontSize: 13, color: INK.muted }}>{tell(item.reason)}</span>
+            <span style={{ fontSize: 13, color: INK.muted }}>{item.reason}</span>
           </button>
         ))}
       </div>

@@ -2,7 +2,6 @@ import type { CSSProperties } from "react";
 import { shade } from "../../core/design/colour.ts";
 import { bannerPalette, themeFor } from "../../core/design/themes.ts";
 import { ELEVATION, RADII, TYPE_SCALE } from "../../core/design/tokens.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import type { BlockProps } from "./types.ts";
 import { useTickOff } from "./useTickOff.ts";
 
@@ -16,7 +15,6 @@ const PICTURES = new Map([
 
 /** The one thing to do next, larger than everything else on the screen. */
 export function NextUpCard({ data, go, tap, reload }: BlockProps<"nextup">) {
-  const tell = useOwnWords();
   const { item } = data;
   if (!item) return null;
   const theme = themeFor(item.kind === "stuck" ? "labs" : "practice");
@@ -38,7 +36,7 @@ export function NextUpCard({ data, go, tap, reload }: BlockProps<"nextup">) {
         boxShadow: ELEVATION.ledge(shade(theme.deep, 0.26)),
       }}
     >
-      <span style={{ ...PILL, background: scrim }}>{tell(item.reason)}</span>
+      <span style={{ ...PILL, background: scrim }}>{item.reason}</span>
       <div style={{ display: "flex", alignItems: "center", gap: 12, marginTop: 16 }}>
         <div style={{ flex: 1, minWidth: 0 }}>
           <div style={{ ...TYPE_SCALE.eyebrow, fontSize: 11.5, color: inkSoft }}>Next up</div>
@@ -69,7 +67,7 @@ export function NextUpCard({ data, go, tap, reload }: BlockProps<"nextup">) {
           cursor: "pointer",
         }}
       >
-        {tell(item.cta)} →
+        {item.cta} →
       </button>
       {item.homeworkId && item.canComplete && (
         <TickOffButton homeworkId={item.homeworkId} reload={reload} ink={ink} />

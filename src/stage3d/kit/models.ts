@@ -121,7 +121,8 @@ export interface RealManifest {
   characters: { name: string; file: string }[];
   /** Moves for people: the first clip of `file`, under `name`. */
   clips: { name: string; file: string }[];
-  images?: unknown;
+  /** Pictures for the walls of towns, by their files. */
+  images?: { murals?: string[]; posters?: string[]; cards?: Record<string, string> };
 }
 
 const loadManifest = keptOnce(async (path): Promise<RealManifest> => {

@@ -72,6 +72,16 @@ export function mergeToys(things: readonly Placed[]): BufferGeometry {
   return geometry;
 }
 
+/** How many corners of triangles such things have, merged. */
+export function cornersIn(things: readonly Placed[]): number {
+  let corners = 0;
+  for (const { model } of things)
+    model.traverse((mesh) => {
+      if (mesh instanceof Mesh) corners += cornersOf(mesh.geometry);
+    });
+  return corners;
+}
+
 const cornersOf = ({ index, attributes }: BufferGeometry) =>
   index?.count ?? attributes.position!.count;
 

@@ -5,7 +5,6 @@ import { gameTier, useActivityLevel } from "../../core/activityLevel.ts";
 import { useNoReload } from "../../core/lazyScreen.tsx";
 import { celebrate } from "../../core/media/celebrate.ts";
 import { useMuted } from "../../core/media/sound.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import type { LaunchGame } from "../../stage3d/contract.ts";
 import {
   AREA,
@@ -45,8 +44,7 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
   useNoReload();
   const { level, record } = useActivityLevel(`arcade3d-${entry.id}`);
   const tier = gameTier(year, level);
-  const tell = useOwnWords();
-  const keys = tell(typeof runner.keys === "function" ? runner.keys(tier, level) : runner.keys);
+  const keys = typeof runner.keys === "function" ? runner.keys(tier, level) : runner.keys;
   const actionOf = (childLevel: number) =>
     (typeof runner.action === "function" ? runner.action(childLevel) : runner.action) ?? "GO";
   const [start, setStart] = useState<(Start & { n: number; keys: string; about: string }) | null>(

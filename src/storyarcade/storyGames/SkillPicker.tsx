@@ -3,7 +3,6 @@ import type { ArcadeSkill } from "../../arcade/feed/arcadeQuestion.ts";
 import { PillToggle } from "../../core/design/PillToggle.tsx";
 import { CARD, GHOST_BUTTON, INK, INPUT, RADII } from "../../core/design/tokens.ts";
 import { subjectMeta } from "../../core/region.ts";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { subjectChips } from "./chooseSkill.ts";
 
 /** What the child wants to practise; nothing is the whole track. */
@@ -21,15 +20,12 @@ interface SkillPickerProps {
 /** Narrows the games' questions to a subject, or to one skill of it. */
 export function SkillPicker({ skills, wish, choose }: SkillPickerProps) {
   const [showsAll, setShowsAll] = useState(false);
-  const tell = useOwnWords();
   const { front, more } = subjectChips(skills);
   const { subject, skillId = "" } = wish;
   return (
     <section style={CARD}>
       <fieldset style={{ display: "contents" }}>
-        <legend style={{ padding: 0, marginBottom: 8, fontWeight: 700 }}>
-          {tell("Practise:")}
-        </legend>
+        <legend style={{ padding: 0, marginBottom: 8, fontWeight: 700 }}>Practise:</legend>
         <div style={{ display: "flex", flexWrap: "wrap", gap: 8 }}>
           <PillToggle on={!subject} onClick={() => choose({})}>
             My track

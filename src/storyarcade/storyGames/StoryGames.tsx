@@ -6,7 +6,6 @@ import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { Section } from "../../core/design/Section.tsx";
 import { CARD, INK } from "../../core/design/tokens.ts";
 import { lazyScreen } from "../../core/lazyScreen.tsx";
-import { useOwnWords } from "../../core/useOwnWords.ts";
 import { bring3D } from "../../stage3d/bringWorld.ts";
 import type { LaunchGame } from "../../stage3d/contract.ts";
 import { townName } from "../../town/data/townName.ts";
@@ -44,11 +43,11 @@ type Opened = { n: number } & ({ world: Playable; index: number } | { visit: Wor
 /** The built story worlds, each with a skill of the child's, and the world that is open. */
 export function StoryGamesScreen({ back, year, skills }: StoryGamesProps) {
   const { fits, ofSubject } = useShelf(skills);
-  const tell = useOwnWords();
-  const told = useMemo(() => {
-    const own = tell(BUILT_WORLDS);
-    return new Map(own.map((entry) => [entry.id, { ...entry, title: townName(entry.title) }]));
-  }, [tell]);
+  const entries = useMemo(
+    () =>
+      new Map(BUILT_WORLDS.map((entry) => [entry.id, { ...entry, title: townName(entry.title) }])),
+    [],
+  );
   const [wish, setWish] = useState<Wish>({});
   const isUsable = skills !== null;
   useEffect(() => {
@@ -81,7 +80,7 @@ export function StoryGamesScreen({ back, year, skills }: StoryGamesProps) {
   if (open) {
     const visit = "visit" in open ? open.visit : visitOf(open.world, open.index);
     const launch: LaunchGame = (id, asked) => {
-      const entry = told.get(id);
+      const entry = entries.get(id);
       const runner = WORLD_RUNNERS.get(id);
       if (!entry || !runner) return;
       const profile = profileOf(runner);
@@ -115,7 +114,7 @@ export function StoryGamesScreen({ back, year, skills }: StoryGamesProps) {
             <div style={GRID}>
               {worlds.map((world, index) => {
                 const { runner } = world;
-                const entry = told.get(world.entry.id)!;
+                const entry = entries.get(world.entry.id)!;
                 return (
                   <WorldCard
                     key={entry.id}

@@ -1,5 +1,5 @@
 import { skillsInReach } from "../../core/gameSkills.ts";
-import type { HallTopic, TownSkill } from "../context.ts";
+import type { HallTopic, TownSkill } from "../records.ts";
 import { matchesQuery, queriesOf } from "./queries.ts";
 import type { ListedTopic } from "./topics.ts";
 
@@ -459,11 +459,6 @@ export const INSTRUMENT_CATEGORIES = CATEGORIES.map(
   },
 );
 
-export interface HeroHall extends HallTopic {
-  power?: HeroPower;
-  category?: InstrumentCategory;
-}
-
 const TOPICS = 2;
 const SKILLS = 6;
 
@@ -484,7 +479,7 @@ export async function heroHalls(
   all: readonly ListedTopic[],
   year: number,
   skillsOf: (topic: string) => Promise<TownSkill[]>,
-): Promise<HeroHall[]> {
+): Promise<HallTopic[]> {
   const near = all.toSorted((a, b) => Math.abs(a.year - year) - Math.abs(b.year - year));
   const skillsFor = async ({ id, query }: HeroThing): Promise<TownSkill[]> => {
     for (const wanted of [query, NEIGHBOURS[id], null]) {
@@ -503,10 +498,22 @@ export async function heroHalls(
     }
     return [];
   };
-  const hall = async (thing: HeroThing, more: Partial<HeroHall> & Pick<HallTopic, "words">) => {
+  const hall = async (
+    thing: HeroThing,
+    more: Partial<HallTopic> & Pick<HallTopic, "words">,
+  ): Promise<HallTopic> => {
     const { name: title, emoji } = thing;
     const skills = await skillsFor(thing);
-    const base = { id: "", kind: "dojo", title, display: title, emoji, strand: "", year, skills };
+    const base = {
+      id: "",
+      kind: "dojo" as const,
+      title,
+      display: title,
+      emoji,
+      strand: "",
+      year,
+      skills,
+    };
     return { ...base, ...more };
   };
   return Promise.all([

@@ -1,4 +1,5 @@
 import { blend, P } from "../../core/design/toyPalette.ts";
+import { ownKey } from "../../core/ownKey.ts";
 import { fnv1a } from "../../core/text.ts";
 import type { Heights } from "../rules/layout.ts";
 import type { Pattern } from "../street/patterns.ts";
@@ -72,6 +73,10 @@ export const THEMES = {
 
 export type TownLook = keyof typeof THEMES;
 export const TOWN_LOOKS = Object.keys(THEMES) as TownLook[];
+
+/** Where the look is kept that a child has chosen for a town. */
+export const themeKey = (subject: string, year: number) =>
+  ownKey(`zq_town_theme_${subject}_${year}`);
 
 const isLook = (look: unknown): look is TownLook => TOWN_LOOKS.includes(look as TownLook);
 

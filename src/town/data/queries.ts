@@ -32,7 +32,7 @@ export function queriesOf(text: string): SubjectQuery[] {
   });
 }
 
-const QUERIES: Partial<Record<TownSubject, string>> = {
+const TOWN_SUBJECT_QUERIES: Partial<Record<TownSubject, string>> = {
   history: "humanities: ^History|A Level History; history",
   geography: "humanities: ^Geography|A Level Geography; geography; astronomy",
   citizenship: "humanities: Civics|Politics|General|Humanities; citizenship; politics; pshe",
@@ -48,7 +48,7 @@ const QUERIES: Partial<Record<TownSubject, string>> = {
 
 /** Which topics of the curriculum a town takes. */
 export const townQueries = (subject: TownSubject): SubjectQuery[] =>
-  queriesOf(QUERIES[subject] ?? subject);
+  queriesOf(TOWN_SUBJECT_QUERIES[subject] ?? subject);
 
 /** Where a town looks that finds too little: one area after the other. */
 const NEIGHBOURS: Partial<Record<TownSubject, string[]>> = {

@@ -1,8 +1,8 @@
-import type { HallTopic } from "../context.ts";
+import type { BuildingKind, HallTopic } from "../records.ts";
 
 const special = (
   id: string,
-  kind: string,
+  kind: BuildingKind,
   title: string,
   emoji: string,
   words: string,
@@ -35,4 +35,21 @@ export const DOOR_LABELS: Record<string, string> = {
   shop: "the shop",
   sports: "the sports hall",
   council: "the town hall",
+};
+
+/** What the names over the doors are written in: who looks for a dojo looks for pink. */
+export const SIGN_COLOURS: Record<BuildingKind, string> = {
+  hall: "#fff6e6",
+  study: "#ffd060",
+  arcade: "#ff9ad5",
+  lab: "#7fe0ff",
+  museum: "#e9d8b0",
+  library: "#cfe8ff",
+  shop: "#b8ffb0",
+  sports: "#ffb0b0",
+  council: "#f0e0ff",
+  hq: "#ffd060",
+  landing: "#ff7a6a",
+  dojo: "#ff9ad5",
+  workshop: "#7fe0ff",
 };

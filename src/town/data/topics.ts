@@ -1,8 +1,8 @@
 import { apiRequest, errorText } from "../../core/api.ts";
 import { isInPictures, skillsInReach } from "../../core/gameSkills.ts";
 import { readAhead, readOnce } from "../../core/useApiData.ts";
-import type { CourseUnit, HallTopic, KidHomework, TownSkill } from "../context.ts";
-import { type HeroHall, heroHalls } from "./heroes.ts";
+import type { CourseUnit, HallTopic, KidHomework, TownSkill } from "../records.ts";
+import { heroHalls } from "./heroes.ts";
 import { matchesQuery, neighbourQueries, townQueries } from "./queries.ts";
 import type { TownSubject } from "./settings.ts";
 
@@ -22,7 +22,7 @@ export interface ListedTopic {
 export interface TownData {
   halls: HallTopic[];
   /** Hero City's dojos and workshops. */
-  heroHalls: HeroHall[];
+  heroHalls: HallTopic[];
   homework: KidHomework[];
   dataError: string | null;
 }

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import type { TownSubject } from "../data/settings.ts";
-import { EXHIBITS, type ExhibitId, pickExhibit, SUBJECT_EXHIBITS } from "./choose.ts";
+import { EXHIBITS, type ExhibitId, pickExhibit, pickExhibits, SUBJECT_EXHIBITS } from "./choose.ts";
 import { datesIn } from "./people.ts";
 
 const topic = (words: string, strand = "", exhibit?: string) => ({ words, strand, exhibit });
@@ -19,10 +19,23 @@ test.each<[TownSubject, string, ExhibitId]>([
   expect(pickExhibit(subject, topic(words))).toBe(expected);
 });
 
-test("what stands in the town already gives way to the subject's next", () => {
-  const used = ["The heart"];
-  expect(pickExhibit("science", topic("heart"), used)).toBe("states");
-  expect(pickExhibit("science", topic("heart", "", "heart"), used)).toBe("heart");
+test("no exhibit stands a second time while others of its subject are left", () => {
+  const books = Array.from({ length: 14 }, () => topic("Stories", "", "book"));
+  const count = (ids: ExhibitId[]) => {
+    const labels = ids.map((id) => EXHIBITS[id].label);
+    return [...new Set(labels)].map((label) => labels.filter((own) => own === label).length);
+  };
+  const shown = pickExhibits("english", books);
+  const kinds = SUBJECT_EXHIBITS.english!.split(" ").length;
+  expect(count(shown.slice(0, kinds))).toEqual(Array(kinds).fill(1));
+  expect(Math.max(...count(shown)) - Math.min(...count(shown))).toBeLessThanOrEqual(1);
+  // What a later topic is about is not given away to an earlier one: only the second heart is something else.
+  expect(
+    pickExhibits(
+      "science",
+      ["heart", "heart", "gas"].map((words) => topic(words)),
+    ),
+  ).toEqual(["heart", "water", "states"]);
 });
 
 test("a subject names only exhibits that there are", () => {

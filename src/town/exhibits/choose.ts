@@ -1,5 +1,5 @@
-import type { HallTopic } from "../context.ts";
 import type { TownSubject } from "../data/settings.ts";
+import type { HallTopic } from "../records.ts";
 import type { ExhibitModel } from "./exhibit.ts";
 import { numbers } from "./numbers.ts";
 import { people } from "./people.ts";
@@ -100,8 +100,9 @@ export const SUBJECT_EXHIBITS: Partial<Record<TownSubject, string>> & { humaniti
     "heart states water pendulum circuit prism planets plant-cell animal-cell volcano water-cycle co2 salt methane ammonia oxygen solids",
   geography: "globe volcano water-cycle bar-chart supply-demand planets timeline",
   history: "timeline book parliament globe supply-demand brain",
-  english: "book notes brain timeline greetings",
-  maths: "solids bar-chart short-pendulum sequences binary supply-demand planets",
+  english: "book notes brain timeline greetings parliament",
+  maths:
+    "solids bar-chart tens balance fractions clock groups thermometer sequences binary short-pendulum supply-demand planets",
   computing: "binary circuit sequences bar-chart solids",
   business: "supply-demand bar-chart parliament globe binary",
   pe: "track fast-heart short-pendulum bar-chart solids",
@@ -122,11 +123,12 @@ const OWN: Partial<Record<TownSubject, ExhibitId>> = {
 
 const isExhibit = (id: unknown): id is ExhibitId => Object.hasOwn(EXHIBITS, String(id));
 
-/** What shows a topic: what it names itself, else what its words speak of, once in a town if possible. */
-export function pickExhibit(
+const labelOf = (id: ExhibitId) => EXHIBITS[id].label;
+
+/** What shows a topic best: what it names itself, else what its words speak of. */
+function ownExhibit(
   subject: TownSubject,
   { exhibit, words, strand }: Pick<HallTopic, "exhibit" | "words" | "strand">,
-  used: readonly string[] = [],
 ): ExhibitId {
   if (isExhibit(exhibit)) return exhibit;
   const text = `${subject}: ${words} ${strand}`.toLowerCase();
@@ -135,8 +137,35 @@ export function pickExhibit(
   const rule = rules.find(({ words: some }) =>
     some.source.includes("^") ? some.test(text) : some.test(own),
   );
-  const first = rule?.exhibit ?? OWN[subject] ?? "timeline";
-  if (!used.includes(EXHIBITS[first].label)) return first;
-  const others = (SUBJECT_EXHIBITS[subject] ?? SUBJECT_EXHIBITS.humanities).split(" ");
-  return others.filter(isExhibit).find((id) => !used.includes(EXHIBITS[id].label)) ?? first;
+  return rule?.exhibit ?? OWN[subject] ?? "timeline";
+}
+
+type ShownTopic = Pick<HallTopic, "exhibit" | "words" | "strand" | "power">;
+
+/** What shows a topic where these stand already: its own, else the one of its subject that stands least often. */
+export function pickExhibit(
+  subject: TownSubject,
+  topic: ShownTopic,
+  used: readonly string[] = [],
+): ExhibitId {
+  // Each of Hero City's powers is of a subject of its own.
+  const taught = (topic.power?.query.split(/[:;]/)[0] ?? subject) as TownSubject;
+  const own = ownExhibit(taught, topic);
+  if (!used.includes(labelOf(own))) return own;
+  const others = (SUBJECT_EXHIBITS[taught] ?? SUBJECT_EXHIBITS.humanities).split(" ");
+  const count = (id: ExhibitId) => used.filter((label) => label === labelOf(id)).length;
+  return [...others.filter(isExhibit), own].sort((a, b) => count(a) - count(b))[0]!;
+}
+
+/** One for each topic of a town. Where several have the same, the first keeps it, and the others get what is left. */
+export function pickExhibits(subject: TownSubject, topics: readonly ShownTopic[]): ExhibitId[] {
+  const own = topics.map((topic) => pickExhibit(subject, topic));
+  const labels = own.map(labelOf);
+  const used = [...new Set(labels)];
+  return own.map((id, i) => {
+    if (labels.indexOf(labelOf(id)) === i) return id;
+    const next = pickExhibit(subject, topics[i]!, used);
+    used.push(labelOf(next));
+    return next;
+  });
 }

@@ -3,8 +3,8 @@ import { INSTRUMENT_CATEGORIES } from "../data/heroes.ts";
 import { powersText } from "./headquarters.ts";
 import { doing, withArticle } from "./instrumentWords.ts";
 import { caseRow, weekFooter } from "./landingZone.ts";
+import { nextRung, withSpares } from "./offers.ts";
 import type { HeroLadder, HeroStatus, HeroWeek } from "./records.ts";
-import { nextRung, withSpares } from "./training.ts";
 
 test("what an instrument does is said in the right number", () => {
   const said = INSTRUMENT_CATEGORIES.flatMap(({ instruments, help }) =>

@@ -1,6 +1,6 @@
 import type { ArcadeFitMap } from "../../arcade/feed/skillLanes.ts";
-import type { TownSkill } from "../context.ts";
 import type { HeroPower, InstrumentCategory } from "../data/heroes.ts";
+import type { TownSkill } from "../records.ts";
 
 /** What the back-end keeps of a hero, of the week that all share, and of its cases. */
 export interface HeroStatus {
@@ -95,11 +95,73 @@ export interface HeroTraining {
   step: number;
 }
 
+/** How a game ended. */
+export type HoneReport = { right: number; total: number } & (
+  | { powerId: string; rung: number }
+  | { categoryId: string; difficulty: number }
+);
+
+/** A case that the child is at. */
+export interface RunningCase {
+  mystery: HeroCase;
+  /** The place of the clue that is next. */
+  clue: number;
+  right: number;
+  /** When it comes by itself, on the town's clock; null while one is being asked. */
+  nextAt: number | null;
+  /** It ends with the stay in which it was begun. */
+  visit: number;
+}
+
+/** An instrument that can be used on the clue. */
+export interface HeroHelp {
+  instrument: string;
+  category: string;
+  help: string;
+  used: boolean;
+}
+
 /** What the rooms of Hero City share. */
 export interface HeroCity {
-  status: HeroStatus | null;
+  heroStatus: HeroStatus | null;
   /** Reads it anew; null where it can't be had. */
-  fetchStatus(): Promise<HeroStatus | null>;
+  fetchHeroStatus(): Promise<HeroStatus | null>;
   /** The power of the dojo that was entered last. */
-  power: HeroPower | null;
+  heroPower: HeroPower | null;
+  heroGame: HeroGameRun | null;
+  heroLast: HeroCityStatus["last"];
+  heroCase: RunningCase | null;
+  heroHelp: HeroHelp | null;
+  heroWeek: HeroWeek | null;
 }
+
+/** How it stands in Hero City; a subject's town has nothing of it. */
+export type HeroCityStatus = {
+  city: boolean;
+  chosen: string | null;
+  level: number | null;
+  game: HeroGameRun | null;
+  last: { id: string; asked: number; right: number; result: HoneResult | null } | null;
+  week: HeroStatus["week"];
+  kase: {
+    mystery: number;
+    clue: number;
+    right: number;
+    frame: string | null;
+    title: string;
+  } | null;
+  help: Omit<HeroHelp, "help"> | null;
+  landing: {
+    shield: number;
+    target: number;
+    players: number;
+    saved: boolean;
+    squads: number;
+    mySquad: string | null;
+  } | null;
+};
+
+export const NO_HEROES: HeroCityStatus = {
+  ...{ city: false, chosen: null, level: null, game: null, last: null },
+  ...{ week: null, kase: null, help: null, landing: null },
+};

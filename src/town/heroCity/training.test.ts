@@ -1,8 +1,10 @@
 import { expect, test, vi } from "vitest";
 import { hostPage } from "../../arcade/feed/frameHost.ts";
-import type { ScreenCard, TownBuilding, TownContext, TownRoom } from "../context.ts";
+import type { TownContext } from "../context.ts";
 import { HERO_POWER_BY_ID, INSTRUMENT_CATEGORIES } from "../data/heroes.ts";
-import type { HeroCity } from "./records.ts";
+import { quietCalls } from "../quietCalls.ts";
+import type { ScreenCard, TownBuilding, TownRoom } from "../records.ts";
+import type { HeroCity, HeroTraining } from "./records.ts";
 import { openTraining } from "./training.ts";
 
 const kept = vi.hoisted(() => ({ level: 0 }));
@@ -24,7 +26,7 @@ vi.mock("../../arcade/feed/questionFeed.ts", () => ({
 const power = HERO_POWER_BY_ID.get("gauge")!;
 const category = INSTRUMENT_CATEGORIES[0]!;
 
-test.each([
+test.each<["dojo" | "workshop", object, string]>([
   ["dojo", { power }, `${power.gameName} · rung`],
   ["workshop", { category }, `${category.gameName} · level`],
 ])("who cleared a step in a %s can play the next one at once", async (kind, own, label) => {
@@ -32,7 +34,7 @@ test.each([
   let pads: TownRoom[] = [];
   let card: ScreenCard | null = null;
   let close = (_isOver: boolean) => {};
-  const calls: TownContext["calls"] = {
+  const calls = quietCalls({
     showRoomPads(rooms) {
       pads = rooms;
     },
@@ -43,17 +45,17 @@ test.each([
       close = (isOver) => onClose?.(isOver);
       return {} as HTMLIFrameElement;
     },
-  };
+  });
   const building = { kind, right: 0, topic: { display: "", skills, ...own } };
   const town = {
     ...{ calls, interior: { building }, settings: { name: "" }, halls: [], isInside: true },
     ...{ buildingKinds: {}, modes: {}, roomFields: {} },
   } as unknown as TownContext;
-  openTraining(town, { fetchStatus: async () => null } as unknown as HeroCity);
+  openTraining(town, { fetchHeroStatus: async () => null } as unknown as HeroCity);
 
-  await town.buildingKinds[kind]!(building as unknown as TownBuilding);
-  expect(pads.map((pad) => pad.label)).toEqual([`${label} 1`]);
-  town.roomFields.training!(pads[0]!);
+  town.buildingKinds[kind]!(building as unknown as TownBuilding);
+  await vi.waitFor(() => expect(pads.map((pad) => pad.label)).toEqual([`${label} 1`]));
+  town.roomFields.training!(pads[0] as TownRoom & { training: HeroTraining });
   const { onResult } = vi.mocked(hostPage).mock.lastCall![2];
   onResult!(true, {} as Parameters<typeof onResult & object>[1]);
   close(true);

@@ -1,4 +1,5 @@
-import type { TownContext, TownRoom } from "../context.ts";
+import type { TownContext } from "../context.ts";
+import type { TownBuilding } from "../records.ts";
 
 declare global {
   /** A page that holds a list here is told of every game that a town has launched. */
@@ -27,39 +28,38 @@ export function arcadeGames(playable: readonly { id: string; title: string }[]) 
 
 /** Leaves the town for a game that asks the town's own questions. */
 export function installArcadeHall(town: TownContext) {
-  const { calls, interior, options, settings, halls, subject } = town;
-  const games = arcadeGames(options.games ?? []);
+  const games = arcadeGames(town.options.games ?? []);
+  town.buildingKinds.arcade = (building) => enterArcadeHall(town, building, games);
+  town.roomFields.game = ({ game }) => launch(town, game);
+}
 
-  town.buildingKinds.arcade = (building) => {
-    calls.setRoomKind?.("arcade");
-    calls.stepInside?.(building);
-    interior.mode = "arcade";
-    calls.paintScreen?.({
-      ...{
-        kind: "list",
-        isMenu: true,
-        header: `${settings.name} · Arcade Hall`,
-        title: "Pick a game",
-      },
-      items: games.map(({ title }) => title),
-      footer: "step onto a numbered pad — the game asks this town's questions",
-    });
-    const line = `Welcome to the arcade. Every game here plays with ${settings.name}'s own questions. Pick one on the pads.`;
-    calls.teacherLine?.(line, 7, "wave");
-    const rooms = games.map(({ id, title }) => ({ id: `game:${id}`, label: title, game: id }));
-    calls.showRoomPads?.(rooms, "🎮 ");
-  };
-  town.modes.arcade = { hint: () => null };
+function enterArcadeHall(
+  { calls, interior, settings }: TownContext,
+  building: TownBuilding,
+  games: ReturnType<typeof arcadeGames>,
+) {
+  calls.setRoomKind("arcade");
+  calls.stepInside(building);
+  interior.mode = "arcade";
+  calls.paintScreen({
+    ...{ kind: "list", isMenu: true, title: "Pick a game" },
+    header: `${settings.name} · Arcade Hall`,
+    items: games.map(({ title }) => title),
+    footer: "step onto a numbered pad — the game asks this town's questions",
+  });
+  const line = `Welcome to the arcade. Every game here plays with ${settings.name}'s own questions. Pick one on the pads.`;
+  calls.teacherLine(line, 7, "wave");
+  const rooms = games.map(({ id, title }) => ({ id: `game:${id}`, label: title, game: id }));
+  calls.showRoomPads(rooms, "🎮 ");
+}
 
-  town.roomFields.game = (room: TownRoom) => {
-    const game = String(room.game);
-    const [first] = halls.filter(({ skills }) => skills.length > 0);
-    const alternates = halls.flatMap(({ skills }) => skills.slice(0, 2)).slice(1, 12);
-    calls.leaveBuilding?.();
-    const [skill] = first?.skills ?? [];
-    if (!skill) return;
-    if (Array.isArray(globalThis.__launched)) globalThis.__launched.push({ game, skill: skill.id });
-    const { id, label } = skill;
-    options.launchGame?.(game, { id, label, subject: first?.subject ?? subject, alternates });
-  };
+function launch({ calls, options, halls, subject }: TownContext, game: string) {
+  const [first] = halls.filter(({ skills }) => skills.length > 0);
+  const alternates = halls.flatMap(({ skills }) => skills.slice(0, 2)).slice(1, 12);
+  calls.leaveBuilding();
+  const [skill] = first?.skills ?? [];
+  if (!skill) return;
+  if (Array.isArray(globalThis.__launched)) globalThis.__launched.push({ game, skill: skill.id });
+  const { id, label } = skill;
+  options.launchGame?.(game, { id, label, subject: first?.subject ?? subject, alternates });
 }

@@ -5,7 +5,7 @@ import type { TownLook } from "../data/looks.ts";
 import { box, plain } from "./plain.ts";
 
 /** A thing of the shelf of furniture, in metres from the middle of the hall. */
-interface Piece {
+export interface Piece {
   name: string;
   at: [x: number, z: number];
   y?: number;
@@ -51,8 +51,7 @@ const bookcases = each([-8, -2.5, 6.2], (z) =>
   })),
 );
 
-/** What stands in the hall, by the kind of the room. */
-export const FURNITURE = {
+const furniture = {
   auditorium: [...seats, lectern, ...plants],
   classroom: [...desks, lectern, ...plants],
   arcade: [
@@ -131,15 +130,16 @@ export const FURNITURE = {
     { name: "banner", at: [-7.4, -11.1], y: 5.6, dye: new Color(P.blue) },
     { name: "banner", at: [7.4, -11.1], y: 5.6, dye: new Color(P.red) },
   ],
-} satisfies Record<string, Piece[]> as Record<string, Piece[]>;
+} satisfies Record<string, Piece[]>;
 
-export const kindOf = (kind: string): string =>
-  Object.hasOwn(FURNITURE, kind) ? kind : "auditorium";
+export type RoomKind = keyof typeof furniture;
+/** What stands in the hall, by the kind of the room. */
+export const FURNITURE: Record<RoomKind, Piece[]> = furniture;
 
-const BRICK = ["classroom", "library", "council"];
+const BRICK: RoomKind[] = ["classroom", "library", "council"];
 
 /** The wall behind the stage: plaster, brick, or the metal of a colony. */
-export function frontOf(kind: string, look: TownLook): Placed[] {
+export function frontOf(kind: RoomKind, look: TownLook): Placed[] {
   const colour = look === "colony" ? P.ice : BRICK.includes(kind) ? P.brick : P.mint;
   const wall = plain(new PlaneGeometry(18, 7), colour, [0, 3.5, -12]);
   if (look === "colony" || !BRICK.includes(kind)) return [wall];

@@ -1,4 +1,5 @@
 import type { TownContext } from "../context.ts";
+import type { TownBuilding } from "../records.ts";
 
 const BENCH_NAMES: Record<string, string> = {
   circuits: "Circuit bench",
@@ -32,37 +33,31 @@ const LAB_BENCHES: Record<string, string> = {
 
 /** Six experiments, each a page over the hall. */
 export function installLab(town: TownContext) {
-  const { calls, interior, settings, subject } = town;
-  const benches = (LAB_BENCHES[subject] ?? SCIENCE).split(" ");
-
-  town.buildingKinds.lab = (building) => {
-    calls.setRoomKind?.("lab");
-    calls.stepInside?.(building);
-    interior.mode = "lab";
-    calls.paintScreen?.({
-      ...{
-        kind: "list",
-        isMenu: true,
-        header: `${settings.name} · Discovery Lab`,
-        title: "The benches",
-      },
-      items: benches.map((id) => BENCH_NAMES[id]!),
-      footer: "step onto a numbered pad to use that bench",
-    });
-    const line =
-      "This is the lab. Each bench is a real experiment you run yourself. Pick one on the pads.";
-    calls.teacherLine?.(line, 7, "wave");
-    const rooms = benches.map((id) => ({ id: `world:${id}`, label: BENCH_NAMES[id]!, world: id }));
-    calls.showRoomPads?.(rooms, "🔬 ");
-  };
-  town.modes.lab = { hint: () => null };
-
-  town.roomFields.world = (room) => {
-    const id = String(room.world);
-    calls.openFrame?.({
-      ...{ id, url: `/games/${id}/`, title: BENCH_NAMES[id] ?? id },
-      isTouched: true,
-      backLabel: "close the bench and return to the lab",
-    });
-  };
+  town.buildingKinds.lab = (building) => enterLab(town, building);
+  town.roomFields.world = ({ world }) => openBench(town, world);
 }
+
+function enterLab({ calls, interior, settings, subject }: TownContext, building: TownBuilding) {
+  const benches = (LAB_BENCHES[subject] ?? SCIENCE).split(" ");
+  calls.setRoomKind("lab");
+  calls.stepInside(building);
+  interior.mode = "lab";
+  calls.paintScreen({
+    ...{ kind: "list", isMenu: true, title: "The benches" },
+    header: `${settings.name} · Discovery Lab`,
+    items: benches.map((id) => BENCH_NAMES[id]!),
+    footer: "step onto a numbered pad to use that bench",
+  });
+  const line =
+    "This is the lab. Each bench is a real experiment you run yourself. Pick one on the pads.";
+  calls.teacherLine(line, 7, "wave");
+  const rooms = benches.map((id) => ({ id: `world:${id}`, label: BENCH_NAMES[id]!, world: id }));
+  calls.showRoomPads(rooms, "🔬 ");
+}
+
+const openBench = ({ calls }: TownContext, id: string) =>
+  calls.openFrame({
+    ...{ id, url: `/games/${id}/`, title: BENCH_NAMES[id] ?? id },
+    isTouched: true,
+    backLabel: "close the bench and return to the lab",
+  });

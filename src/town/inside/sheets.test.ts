@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { arcadeGames } from "./arcadeHall.ts";
 import { withFourOptions } from "./fourOptions.ts";
-import { gradeOf, progressRows, sheetClock, studySheets } from "./sheets.ts";
+import { adviceOn, gradeOf, progressRows, sheetClock, studySheets } from "./sheets.ts";
 
 const halls = ["Halves", "Money", "Time", "Shapes", "Angles"].map((display, i) => ({
   display,
@@ -63,6 +63,16 @@ test("the board names what is weak and what is strong", () => {
     weakest: "T0",
   });
   expect(progressRows(null, null, 0).rows).toEqual(["Your record could not be loaded just now."]);
+});
+
+test("the advice names the hall that teaches the weakest topic", () => {
+  const skills = [{ id: "half", label: "Halving" }];
+  const both = [
+    { display: "Angles", skills: [] },
+    { display: "Fractions", skills },
+  ];
+  expect(adviceOn("Halving", both)).toContain("The hall Fractions teaches it.");
+  expect(adviceOn("Poems", both)).toContain("Its lesson waits under Learn.");
 });
 
 test("of more than four options the right one stays, wherever it stood", () => {

@@ -1,5 +1,6 @@
+import type { QuestionFeed } from "../../arcade/feed/questionFeed.ts";
 import { counted } from "../../core/text.ts";
-import type { HallTopic, KidHomework } from "../context.ts";
+import type { HallTopic, KidHomework } from "../records.ts";
 
 /** One sheet of questions, on a pad of the Study Hall. */
 export interface Worksheet {
@@ -14,6 +15,18 @@ export interface Worksheet {
   timed?: number;
   /** No sheet: how the child is doing. */
   progress?: true;
+}
+
+/** The sheet that lies on the desk. */
+export interface OpenSheet extends Worksheet {
+  /** One for each skill, and for this sheet alone: a question that a hall has asked is new on it. */
+  feeds: Map<string, QuestionFeed>;
+  done: number;
+  right: number;
+  /** When a timed sheet is collected; 0 until its first question, with which the clock starts. */
+  deadline: number;
+  lastClock: string;
+  footer: string;
 }
 
 const PADS = 4;
@@ -84,7 +97,8 @@ export function progressRows(me: KidMeReply | null, reply: ProgressReply | null,
       .map(({ topic, avgScore }) => `${topic} (${avgScore}%)`)
       .join(" · ");
   const weak = scored.filter(({ avgScore }) => avgScore! < 60);
-  const strong = scored.filter(({ avgScore }) => avgScore! >= 80);
+  // The weakest come first: the last of them are the strongest.
+  const strong = scored.filter(({ avgScore }) => avgScore! >= 80).slice(-3);
   const due = reply?.summary?.dueForReviewCount ?? 0;
   const { kid } = me ?? {};
   const streak = me?.streak?.current ?? kid?.streak ?? kid?.current_streak ?? 0;
@@ -97,4 +111,15 @@ export function progressRows(me: KidMeReply | null, reply: ProgressReply | null,
     !me && !reply && "Your record could not be loaded just now.",
   ];
   return { rows: rows.filter((text): text is string => !!text), weakest: weak[0]?.topic ?? null };
+}
+
+/** What the teacher says of it: where the weakest topic is taught. */
+export function adviceOn(
+  weakest: string | null,
+  halls: readonly Pick<HallTopic, "display" | "skills">[],
+): string {
+  if (!weakest) return "Here is how you are doing. Keep it up.";
+  const hall = halls.find(({ skills }) => skills.some(({ label }) => label === weakest));
+  const where = hall ? `The hall ${hall.display} teaches it.` : "Its lesson waits under Learn.";
+  return `Your weakest topic is ${weakest}. ${where}`;
 }

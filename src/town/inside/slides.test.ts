@@ -12,6 +12,12 @@ test("a long text is cut between its sentences, never inside one", () => {
   expect(pageText(`${"word ".repeat(100)}end.`)).toHaveLength(1);
   expect(pageText("At 5 p.m. they left. So did we.")).toEqual(["At 5 p.m. they left. So did we."]);
   expect(pageText("  \n ")).toEqual([]);
+  // The hall's screen has nine lines.
+  const steps = Array.from({ length: 11 }, (_, i) => `${i} + 1 = ${i + 1}`);
+  expect(pageText(steps.join("\n"))).toEqual([
+    steps.slice(0, 9).join("\n"),
+    steps.slice(9).join("\n"),
+  ]);
 });
 
 test("a lesson is told by what was written for it, else by its rules", () => {
@@ -27,7 +33,7 @@ test("a lesson is told by what was written for it, else by its rules", () => {
   ]);
   expect(lessonSlides({ authored: { hook: "" }, blocks })).toEqual([
     { title: "The rule", text: "Count on." },
-    { title: "Idea", text: "One. Two." },
+    { title: "Idea", text: "One.\nTwo." },
   ]);
   expect(titles(lessonSlides({ concept: "Why", method: { rule: "How" } }))).toEqual(["The idea"]);
   expect(lessonSlides(null)).toEqual([]);
@@ -38,7 +44,7 @@ test("a chapter goes from its overview to what to watch out for", () => {
     title: "Halves",
     overview: "Two parts.",
     sections: [{ body: "Cut it." }],
-    examples: [{ problem: "Half of 6?", working: "3 and 3.", answer: "3" }],
+    examples: [{ problem: "Half of 48?", working: "40 ÷ 2 = 20\n8 ÷ 2 = 4", answer: "24" }],
     keyIdeas: ["Equal parts.", "Two of them."],
     misconceptions: [{ error: "Any cut.", howToCatch: "Measure." }],
   });
@@ -49,8 +55,9 @@ test("a chapter goes from its overview to what to watch out for", () => {
     "Key ideas",
     "Watch out",
   ]);
-  expect(slides[2]!.text).toBe("Half of 6? 3 and 3. So: 3");
-  expect(slides[3]!.text).toBe("1. Equal parts. 2. Two of them.");
+  // Run together, the steps would be other sums: "= 20 8 ÷ 2".
+  expect(slides[2]!.text).toBe("Half of 48?\n40 ÷ 2 = 20\n8 ÷ 2 = 4\nSo: 24");
+  expect(slides[3]!.text).toBe("1. Equal parts.\n2. Two of them.");
 });
 
 test("hints are sentences, in their order, and four at the most", () => {

@@ -35,18 +35,30 @@ export interface LessonSlide {
   text: string;
 }
 
-/** What is read at one look. */
+/** What is read at one look, and how many lines the hall's screen has for it. */
 const LONGEST_PAGE = 420;
+const MOST_LINES = 9;
+/** So many letters fill a line of the screen. */
+const LINE = 58;
 /** A sentence ends where the next one begins with a capital, a number, a quotation or a bracket. */
 const SENTENCES = /(?<=[.!?])\s+(?=[A-Z\d"“(])/;
 
-/** Cuts a long text between its sentences. */
+const isOnePage = (text: string) =>
+  text.length <= LONGEST_PAGE &&
+  text.split("\n").reduce((lines, { length }) => lines + Math.ceil(length / LINE), 0) <= MOST_LINES;
+
+/** Cuts a long text between its sentences. What has a line to itself, such as a step of a working, keeps it. */
 export function pageText(text: string): string[] {
   const pages: string[] = [];
-  for (const sentence of text.replace(/\s+/g, " ").trim().split(SENTENCES)) {
-    const joined = `${pages.at(-1)} ${sentence}`;
-    if (pages.length > 0 && joined.length <= LONGEST_PAGE) pages[pages.length - 1] = joined;
-    else if (sentence) pages.push(sentence);
+  for (const line of text.split("\n")) {
+    let gap = "\n";
+    for (const sentence of line.replace(/\s+/g, " ").trim().split(SENTENCES)) {
+      if (!sentence) continue;
+      const joined = `${pages.at(-1)}${gap}${sentence}`;
+      if (pages.length > 0 && isOnePage(joined)) pages[pages.length - 1] = joined;
+      else pages.push(sentence);
+      gap = " ";
+    }
   }
   return pages;
 }
@@ -56,9 +68,11 @@ const numbered = (title: string, i: number, count: number) =>
 
 const hasText = ({ text }: { text?: string }) => !!text?.trim();
 
+const inLines = (...parts: (string | false | undefined)[]) => parts.filter(Boolean).join("\n");
+
 function textOf({ concept, rule, text, steps = [] }: Block): string | undefined {
   const said = steps.map((step) => (typeof step === "string" ? step : step.say));
-  return concept || rule || text || said.filter(Boolean).join(" ");
+  return concept || rule || text || inLines(...said);
 }
 
 /** A lesson as it is told in a hall. */
@@ -87,8 +101,6 @@ export function lessonSlides(lesson: MacroskillLesson | null): LessonSlide[] {
   return (ways.find((slides) => slides.some(hasText)) ?? []).filter(hasText) as LessonSlide[];
 }
 
-const joined = (...parts: (string | false | undefined)[]) => parts.filter(Boolean).join(" ");
-
 /** A chapter of a course, page by page. */
 export function chapterSlides(chapter: CourseChapter): LessonSlide[] {
   const { title, overview, sections = [], examples = [], keyIdeas = [] } = chapter;
@@ -97,13 +109,13 @@ export function chapterSlides(chapter: CourseChapter): LessonSlide[] {
     ...sections.map(({ heading, body }): [string, string?] => [heading || "Next", body]),
     ...examples.map(({ problem, working, answer }, i): [string, string] => [
       `Worked example ${i + 1} of ${examples.length}`,
-      joined(problem, working, answer && `So: ${answer}`),
+      inLines(problem, working, answer && `So: ${answer}`),
     ]),
-    ["Key ideas", keyIdeas.map((idea, i) => `${i + 1}. ${idea}`).join(" ")],
+    ["Key ideas", keyIdeas.map((idea, i) => `${i + 1}. ${idea}`).join("\n")],
     ...(chapter.misconceptions ?? []).map(
       ({ error, whyTempting, howToCatch }): [string, string] => [
         "Watch out",
-        joined(
+        inLines(
           // In type like everything else a mistake would be learned.
           error && `A common mistake: “${error.replace(/\.$/, "")}”.`,
           whyTempting && `Why it is tempting: ${whyTempting}`,

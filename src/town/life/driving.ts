@@ -1,6 +1,6 @@
 import type { TownContext } from "../context.ts";
+import { areaOf } from "../rules/areas.ts";
 import { besideCar, carSolid, steerCar, type TownCar } from "../rules/car.ts";
-import type { Area } from "../rules/walk.ts";
 import { putPlayer } from "./place.ts";
 
 const REACH = 3.2;
@@ -17,7 +17,7 @@ export function useCar(town: TownContext): boolean {
   if (player.body) player.body.root.userData.isHidden = car.on;
   if (car.on) {
     sit(town, car);
-    calls.companionLine?.("Arrows drive, Run is faster. Mind the people.", 6);
+    calls.companionLine("Arrows drive, Run is faster. Mind the people.", 6);
   } else {
     const { x, z } = besideCar(car);
     putPlayer(town, x, z, car.turn + Math.PI / 2 + Math.PI);
@@ -29,9 +29,9 @@ function sit({ player }: TownContext, { x, z, turn }: TownCar) {
   Object.assign(player, { x, z, turn, speed: 0 });
 }
 
-export function driveOn(town: TownContext, car: TownCar, seconds: number, area: Area) {
+export function driveOn(town: TownContext, car: TownCar, seconds: number) {
   const { x, y, jump: isFast } = town.input.state;
-  steerCar(car, { x, y, isFast }, town.solids.street, seconds, area);
+  steerCar(car, { x, y, isFast }, town.solids.street, seconds, areaOf(false));
   sit(town, car);
 }
 

@@ -60,10 +60,7 @@ function welcome({ above, hasPad, settings, look, seconds, player }: TownContext
   return `${keys}, M shows the whole town`;
 }
 
-function hintOfMode({ modes, interior }: TownContext) {
-  const { hint } = modes[interior.mode] ?? {};
-  return typeof hint === "function" ? hint() : hint;
-}
+const hintOfMode = ({ modes, interior }: TownContext) => modes[interior.mode]?.hint?.();
 
 function hintOfStreet(town: TownContext) {
   const { isMapOpen, nearDoor, hasPad, car } = town;

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import type { TownContext, TownRoom } from "../context.ts";
+import type { TownContext } from "../context.ts";
+import type { TownRoom } from "../records.ts";
 import { timePads } from "./pads.ts";
 
 const room = (id: string): TownRoom => ({ id, label: id });

@@ -1,4 +1,5 @@
-import type { TownBuilding, TownContext } from "../context.ts";
+import type { TownContext } from "../context.ts";
+import type { TownBuilding } from "../records.ts";
 
 interface Place {
   x: number;
@@ -22,7 +23,7 @@ const INSIDE: Record<string, string> = {
 
 /** What somebody on the street answers who is asked the way. */
 export function tellTheWay(
-  town: Pick<TownContext, "buildings" | "player" | "settings" | "random">,
+  town: Pick<TownContext, "buildings" | "player" | "settings" | "townRandom">,
 ) {
   const { buildings, player, settings } = town;
   const far = ({ door }: TownBuilding) => Math.hypot(door.x - player.x, door.z - player.z);
@@ -30,7 +31,7 @@ export function tellTheWay(
     .filter(({ kind }) => kind !== "study")
     .sort((a, b) => far(a) - far(b))
     .slice(0, 3);
-  const place = near[Math.floor(town.random() * near.length)];
+  const place = near[Math.floor(town.townRandom() * near.length)];
   if (!place) return `Hello! ${settings.name} is a good place to walk.`;
   const inside = INSIDE[place.kind] ?? "The teacher inside explains it.";
   const where = `${Math.round(far(place))} m ${sideOf(player, place.door)}`;

@@ -1,9 +1,10 @@
 import { apiRequest } from "../../core/api.ts";
-import type { TownContext, TownPodium } from "../context.ts";
+import type { TownContext } from "../context.ts";
 import { lessonSlides, type MacroskillLesson } from "../inside/slides.ts";
+import type { TownPodium } from "../records.ts";
 import { loadTownCharacter } from "./person.ts";
 import type { Speaker, Talk } from "./talk.ts";
-import { TEACHER_VOICE } from "./teacher.ts";
+import { newTeacher } from "./teacher.ts";
 
 const EARSHOT = 6.5;
 const LINE_SECONDS = 8;
@@ -29,61 +30,58 @@ async function linesOf({ topic }: TownPodium): Promise<string[]> {
 
 /** Somebody at every lectern of the plaza tells whoever comes near what their hall is about. */
 export function standGuides(town: TownContext, talk: Talk, model: string): Speaker[] {
-  const steps: ((seconds: number) => void)[] = [];
-  town.calls.guidesStep = (seconds) => {
-    for (const step of steps) step(seconds);
-  };
   return town.podiums.map((podium) => {
-    const who: Speaker = {
-      ...{ name: town.settings.teacherName, voice: TEACHER_VOICE, body: null, high: 2.3 },
-    };
-    let lines: string[] | null = null;
-    let [isHere, next, left, rest] = [false, 0, 0, 0];
-    steps.push((seconds) => {
-      const { x, z } = town.player;
-      const far = Math.hypot(x - podium.x, z - podium.z);
-      if (far >= EARSHOT) {
-        if (isHere) {
-          isHere = false;
-          talk.hush(who);
-          who.body?.face(podium.turn);
-          who.body?.play("idle");
-        }
-        rest = Math.max(0, rest - seconds);
-        return;
-      }
-      who.body?.face(Math.atan2(x - podium.x, z - podium.z));
-      if (!isHere && rest === 0) {
-        [isHere, next, left] = [true, 0, 0];
-        if (!lines) {
-          lines = [];
-          void linesOf(podium).then((found) => {
-            lines = found;
-          });
-        }
-      }
-      left -= seconds;
-      if (!isHere || !lines || left > 0) return;
-      const line = lines[next];
-      if (line) {
-        talk.say(who, line, LINE_SECONDS);
-        who.body?.play("talk");
-        left = LINE_SECONDS;
-        next += 1;
-        if (next === lines.length) rest = REST;
-      } else if (next > 0) who.body?.play("idle");
-    });
-    if (town.isPhone || town.perf.has("noPeople")) return who;
-    town.later.push(async () => {
-      const { ch, baseY } = await loadTownCharacter(town, model, 1.8);
-      if (town.disposed) return;
-      who.body = ch.put({
-        x: podium.x - 0.4 * Math.sin(podium.turn),
-        y: baseY + 0.4,
-        z: podium.z - 0.4 * Math.cos(podium.turn),
-        turn: podium.turn,
-      });
-    });
+    const who = newTeacher(town);
+    podium.guide = who;
+    town.steps.street.push((seconds) => guide(town, talk, podium, who, seconds));
+    if (!town.isPhone && !town.perf.has("noPeople"))
+      town.later.push(() => standAt(town, podium, who, model));
     return who;
   });
+}
+
+async function standAt(town: TownContext, podium: TownPodium, who: Speaker, model: string) {
+  const { ch, baseY } = await loadTownCharacter(town, model, 1.8, { isExtra: true });
+  if (town.disposed) return;
+  const { x, z, turn } = podium;
+  const place = { x: x - 0.4 * Math.sin(turn), z: z - 0.4 * Math.cos(turn) };
+  who.body = ch.put({ ...place, y: baseY + 0.4, turn });
+}
+
+function guide(town: TownContext, talk: Talk, podium: TownPodium, who: Speaker, seconds: number) {
+  const { x, z } = town.player;
+  if (Math.hypot(x - podium.x, z - podium.z) >= EARSHOT) {
+    if (podium.speaking) {
+      podium.speaking = false;
+      talk.hush(who);
+      who.body?.face(podium.turn);
+      who.body?.play("idle");
+    }
+    podium.cooldown = Math.max(0, podium.cooldown - seconds);
+    return;
+  }
+  who.body?.face(Math.atan2(x - podium.x, z - podium.z));
+  if (!podium.speaking && podium.cooldown === 0) {
+    Object.assign(podium, { speaking: true, lineIdx: 0, lineLeft: 0 });
+    if (!podium.lines) {
+      podium.lines = [];
+      void linesOf(podium).then((found) => {
+        podium.lines = found;
+      });
+    }
+  }
+  podium.lineLeft -= seconds;
+  if (podium.speaking && podium.lineLeft <= 0) sayNext(talk, podium, who);
+}
+
+function sayNext(talk: Talk, podium: TownPodium, who: Speaker) {
+  const { lines, lineIdx } = podium;
+  const line = lines?.[lineIdx];
+  if (line) {
+    talk.say(who, line, LINE_SECONDS);
+    who.body?.play("talk");
+    podium.lineLeft = LINE_SECONDS;
+    podium.lineIdx += 1;
+    if (podium.lineIdx === lines.length) podium.cooldown = REST;
+  } else if (lineIdx > 0) who.body?.play("idle");
 }

@@ -15,14 +15,20 @@ export function fitToHeight({ root }: Pick<Character, "root">, height: number): 
   return root.position.y;
 }
 
-/** Brings somebody into the town: one call to draw, hidden when far, with a soft shadow. */
+/**
+ * Brings somebody into the town: one call to draw, hidden when far, with a soft shadow. Extras are those
+ * whom a town can do without.
+ */
 export async function loadTownCharacter(
   town: TownContext,
   id: string,
   height: number,
+  { isExtra = false } = {},
 ): Promise<{ ch: Character; baseY: number }> {
   const ch = new Character(inOnePiece(await loadCharacterModel(id)));
-  ch.root.userData.model = id;
+  Object.assign(ch.root.userData, { model: id, isExtra });
+  // Also who is never moved stands like a person.
+  ch.update(0);
   const baseY = fitToHeight(ch, height);
   if (town.disposed) return { ch, baseY };
   town.scene.add(ch.root);
@@ -38,15 +44,22 @@ export async function loadTownCharacter(
 const SIGHT = 42;
 
 /** Moves and draws whoever is near. */
-export function showPeople({ people, frames, far, shadows }: TownContext) {
+export function showPeople({ people, frames, far, shadows, perf, perfGroups }: TownContext) {
+  let hasExtras = true;
+  perfGroups.people.push((isShown) => {
+    hasExtras = isShown;
+  });
+  const isStill = perf.has("noAnim");
+  const isShadeless = perf.has("noPeopleShadows");
   frames.always.push((seconds) => {
     for (const { root, mixer } of people) {
       const { x, y, z } = root.position;
       // Whoever hides somebody does it by name: `isHidden`.
-      root.visible = !root.userData.isHidden && far(root.position) < SIGHT;
+      const { isHidden, isExtra } = root.userData;
+      root.visible = !isHidden && (hasExtras || !isExtra) && far(root.position) < SIGHT;
       if (!root.visible) continue;
-      mixer.update(Math.min(seconds, 0.1));
-      shadows.cast({ x: x - 0.12, y, z: z - 0.1, wide: 0.5, deep: 0.42 });
+      if (!isStill || !isExtra) mixer.update(Math.min(seconds, 0.1));
+      if (!isShadeless) shadows.cast({ x: x - 0.12, y, z: z - 0.1, wide: 0.5, deep: 0.42 });
     }
   });
 }

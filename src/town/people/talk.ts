@@ -2,7 +2,7 @@ import { Vector3 } from "three";
 import { soundIsMuted } from "../../core/media/sound.ts";
 import { speak, stopSpeaking } from "../../core/media/speech.ts";
 import { regionLocale } from "../../core/region.ts";
-import { readText, writeText } from "../../core/storage.ts";
+import { readText } from "../../core/storage.ts";
 import type { Character } from "../../stage3d/kit/characters.ts";
 import type { TownContext } from "../context.ts";
 
@@ -20,13 +20,20 @@ export interface Speaker {
   high: number;
 }
 
-const VOICE_KEY = "zq_voice";
+export const VOICE_KEY = "zq_voice";
 const BUBBLE =
   "position: absolute; box-sizing: border-box; width: max-content; max-width: min(320px, 80%); margin: 0; transform: translate(-50%, -100%); padding: 10px 16px; border-radius: 18px 18px 18px 4px; font: 500 17px/1.35 Lexend, sans-serif; color: #34476f; background: #fff1d8; box-shadow: 0 3px 10px #34476f55; pointer-events: none";
 const NOTE =
   "order: -1; box-sizing: border-box; width: fit-content; max-width: min(520px, 100%); margin: 0 auto; padding: 8px 14px; border-radius: 14px; font: 500 16px/1.35 Lexend, sans-serif; color: #34476f; background: #fff1d8; pointer-events: none";
 
 const bare = (text: string) => text.replace(/\s/g, "");
+
+/** As it is said: without marks that are only seen, and with a pause after every line. */
+const asSaid = (text: string) =>
+  text.replace(/[*_#]/g, "").replace(/([^\s.!?:;,…])\s*\n/g, "$1.\n");
+
+const townSpeak = (text: string, { rate, pitch }: Voice) =>
+  speak(asSaid(text), regionLocale(), rate, pitch);
 
 /** What people say: over their heads, or above the hint where that could not be read; and aloud. */
 export class Talk {
@@ -65,7 +72,7 @@ export class Talk {
     said.set(who, { line: isShown ? null : line, until: town.seconds + seconds });
     if (!isVoiceOn || soundIsMuted()) return;
     this.isSpeaking = true;
-    speak(spoken.replace(/[*_#]/g, ""), regionLocale(), who.voice.rate, who.voice.pitch);
+    townSpeak(spoken, who.voice);
   }
 
   hush(who: Speaker): void {
@@ -81,10 +88,8 @@ export class Talk {
     return this.isVoiceOn;
   }
 
-  /** Kept for the next visit, too. */
   set voice(isOn: boolean) {
     this.isVoiceOn = isOn;
-    writeText("local", VOICE_KEY, isOn ? "on" : "off");
     if (!isOn) this.silence();
   }
 

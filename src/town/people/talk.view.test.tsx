@@ -22,12 +22,15 @@ test("a town speaks with sound and voices on, and can always be read", () => {
   say("One *two*");
   expect(spoken.mock.lastCall![0]).toMatchObject({ text: "One two", lang: "en-GB" });
   expect(spoken.mock.lastCall![0].pitch).toBeCloseTo(1.6);
+  // Who hears a working must not hear one long sum.
+  say("6 + 8 = 14\n2 × 14 = 28");
+  expect(spoken.mock.lastCall![0].text).toBe("6 + 8 = 14.\n2 × 14 = 28");
   setMuted(true);
   say("Three");
   setMuted(false);
   talk.voice = false;
   say("Four");
-  expect(spoken).toHaveBeenCalledTimes(1);
+  expect(spoken).toHaveBeenCalledTimes(2);
 
   talk.voice = true;
   say("Five");

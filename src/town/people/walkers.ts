@@ -1,7 +1,7 @@
-import type { Character } from "../../stage3d/kit/characters.ts";
+import type { PeopleCalls } from "../calls.ts";
 import type { TownContext } from "../context.ts";
 import { BLOCK, PITCH } from "../rules/layout.ts";
-import { pushOut } from "../rules/solids.ts";
+import { keepApart, pushOut, type Spot } from "../rules/solids.ts";
 import { tellTheWay } from "./directions.ts";
 import { loadTownCharacter } from "./person.ts";
 import type { Speaker, Talk } from "./talk.ts";
@@ -21,96 +21,106 @@ const CORNERS = [
 ];
 const IN_REACH = 2.4;
 
-interface Stroller {
+/** Somebody who strolls round a block. */
+export interface TownWalker {
   who: Speaker;
-  body: Character;
-  ask(): void;
+  at: Required<Spot>;
+  baseY: number;
+  /** The corners of the way, the side that they are on, and which way round. */
+  loop: Spot[];
+  seg: number;
+  dir: 1 | -1;
+  speed: number;
+  /** Seconds until they go on, and until they stop for the child again. */
+  pause: number;
+  cooldown: number;
+}
+
+const farFrom = ({ at }: TownWalker, { x, z }: Spot) => Math.hypot(at.x - x, at.z - z);
+const corner = ({ loop }: TownWalker, i: number) => loop[(i + 4) % 4]!;
+
+function lookAt({ at }: TownWalker, { x, z }: Spot) {
+  at.turn = Math.atan2(x - at.x, z - at.z);
 }
 
 /** Up to three people stroll round the blocks; who meets them may ask the way. */
-export async function sendWalkers(town: TownContext, talk: Talk, models: readonly string[]) {
-  const { player, calls, random, solids } = town;
-  const strollers: Stroller[] = [];
-  const steps: ((seconds: number) => void)[] = [];
-  const farFrom = ({ root }: Character) =>
-    Math.hypot(root.position.x - player.x, root.position.z - player.z);
-  const nearest = () =>
-    strollers
-      .filter(({ body }) => !town.isInside && farFrom(body) < IN_REACH)
-      .sort((a, b) => farFrom(a.body) - farFrom(b.body))[0];
-  calls.walkersStep = (seconds) => {
-    for (const step of steps) step(seconds);
+export function sendWalkers(town: TownContext, talk: Talk, modelsOf: () => string[]) {
+  const walkers: TownWalker[] = [];
+  const nearestWalker = (): TownWalker | null => {
+    const near = walkers.filter((one) => !town.isInside && farFrom(one, town.player) < IN_REACH);
+    return near.sort((a, b) => farFrom(a, town.player) - farFrom(b, town.player))[0] ?? null;
   };
-  calls.walkerDirections = () => {
-    const near = nearest();
-    if (!near || talk.isTalking(near.who)) return false;
-    near.ask();
+  const isFree = (one: TownWalker | null) => !!one && !talk.isTalking(one.who);
+  town.hints.push(() =>
+    isFree(nearestWalker()) ? `${town.hasPad ? "Tap GO" : "Press E"} to ask the way` : null,
+  );
+  town.steps.always.push((seconds) => {
+    for (const one of walkers) stroll(town, talk, one, seconds);
+  });
+  if (!town.isPhone && !town.perf.has("noPeople"))
+    town.later.push(() => bring(town, modelsOf(), walkers));
+
+  const walkerDirections: PeopleCalls["walkerDirections"] = () => {
+    const near = nearestWalker();
+    if (!near || !isFree(near)) return false;
+    near.who.voice.pitch = 0.9 + 0.3 * town.townRandom();
+    Object.assign(near, { pause: Math.max(near.pause, 6.5), cooldown: 30 });
+    lookAt(near, town.player);
+    talk.say(near.who, tellTheWay(town), 6);
+    near.who.body?.play("talk");
     return true;
   };
-  town.hints.push(() => {
-    const near = nearest();
-    const isFree = near && !talk.isTalking(near.who);
-    return isFree ? `${town.hasPad ? "Tap GO" : "Press E"} to ask the way` : null;
-  });
-  town.statuses.push(() => ({ walkerNear: !!nearest() }));
-  if (town.isPhone || town.perf.has("noPeople") || models.length === 0) return;
+  return { walkers, nearestWalker, walkerDirections };
+}
 
+async function bring(town: TownContext, models: string[], walkers: TownWalker[]) {
   for (const [k, middle] of BLOCKS.entries()) {
-    const found = await loadTownCharacter(town, models[k % models.length]!, 1.72).catch(() => null);
+    if (models.length === 0) return;
+    const model = models[k % models.length]!;
+    const found = await loadTownCharacter(town, model, 1.72, { isExtra: true }).catch(() => null);
     if (town.disposed) return;
     if (!found) continue;
-    const { ch: body, baseY } = found;
-    const who: Speaker = { name: "Somebody", voice: { pitch: 1, rate: 1 }, body, high: 2.1 };
-    const corner = (i: number) => {
-      const { x, z } = CORNERS[(i + 4) % 4]!;
-      return { x: middle.x + x, z: middle.z + z };
-    };
-    const way = k % 2 ? 1 : -1;
-    let side = k;
-    const part = 0.2 + 0.6 * random();
-    const [from, to] = [corner(side), corner(side + 1)];
-    const at = { x: from.x + part * (to.x - from.x), z: from.z + part * (to.z - from.z), turn: 0 };
-    const speed = 1.15 + 0.5 * random();
-    let [pause, rest] = [0, 0];
-    const lookAtChild = () => {
-      at.turn = Math.atan2(player.x - at.x, player.z - at.z);
-    };
-
-    steps.push((seconds) => {
-      rest -= seconds;
-      const far = town.isInside ? Number.POSITIVE_INFINITY : farFrom(body);
-      if (far < 2.2 && rest <= 0 && pause <= 0) [pause, rest] = [3.5, 14];
-      if (pause > 0) {
-        pause -= seconds;
-        if (far < 6) lookAtChild();
-        if (!talk.isTalking(who)) body.locomote(0);
-      } else {
-        const target = corner(way > 0 ? side + 1 : side);
-        const [dx, dz] = [target.x - at.x, target.z - at.z];
-        const left = Math.hypot(dx, dz);
-        if (left < 0.6) side = (side + way + 4) % 4;
-        else {
-          at.x += (dx / left) * speed * seconds;
-          at.z += (dz / left) * speed * seconds;
-          at.turn = Math.atan2(dx, dz);
-        }
-        body.locomote(speed / 7.5);
-      }
-      if (!town.isInside) {
-        pushOut(at, 0.35, solids.street);
-        pushOut(at, 0, [{ x: player.x, z: player.z, r: 1 }]);
-      }
-      body.put({ ...at, y: baseY });
-    });
-    strollers.push({
-      ...{ who, body },
-      ask() {
-        who.voice.pitch = 0.9 + 0.3 * random();
-        [pause, rest] = [Math.max(pause, 6.5), 30];
-        lookAtChild();
-        talk.say(who, tellTheWay(town), 6);
-        body.play("talk");
-      },
+    const loop = CORNERS.map(({ x, z }) => ({ x: middle.x + x, z: middle.z + z }));
+    const part = 0.2 + 0.6 * town.townRandom();
+    const [from, to] = [loop[k % 4]!, loop[(k + 1) % 4]!];
+    walkers.push({
+      who: { name: "Somebody", voice: { pitch: 1, rate: 1 }, body: found.ch, high: 2.1 },
+      at: { x: from.x + part * (to.x - from.x), z: from.z + part * (to.z - from.z), turn: 0 },
+      ...{ baseY: found.baseY, loop, seg: k % 4, dir: k % 2 ? 1 : -1 },
+      ...{ speed: 1.15 + 0.5 * town.townRandom(), pause: 0, cooldown: 0 },
     });
   }
+}
+
+function stroll(town: TownContext, talk: Talk, one: TownWalker, seconds: number) {
+  const { player, isInside, solids } = town;
+  const { at, who, baseY } = one;
+  one.cooldown -= seconds;
+  const far = isInside ? Number.POSITIVE_INFINITY : farFrom(one, player);
+  if (far < 2.2 && one.cooldown <= 0 && one.pause <= 0)
+    Object.assign(one, { pause: 3.5, cooldown: 14 });
+  if (one.pause > 0) {
+    one.pause -= seconds;
+    if (far < 6) lookAt(one, player);
+    if (!talk.isTalking(who)) who.body?.locomote(0);
+  } else goOn(one, seconds);
+  if (!isInside) {
+    pushOut(at, 0.35, solids.street);
+    keepApart(player, at, 1);
+  }
+  who.body?.put({ ...at, y: baseY });
+}
+
+/** Along the pavement, and round the corner. */
+function goOn(one: TownWalker, seconds: number) {
+  const { at, seg, dir, speed, who } = one;
+  const target = corner(one, dir > 0 ? seg + 1 : seg);
+  const left = farFrom(one, target);
+  if (left < 0.6) one.seg = (seg + dir + 4) % 4;
+  else {
+    lookAt(one, target);
+    at.x += ((target.x - at.x) / left) * speed * seconds;
+    at.z += ((target.z - at.z) / left) * speed * seconds;
+  }
+  who.body?.locomote(speed / 7.5);
 }

@@ -10,7 +10,8 @@ import {
   RingGeometry,
   Vector3,
 } from "three";
-import type { TownBuilding, TownContext } from "../context.ts";
+import type { TownContext } from "../context.ts";
+import type { TownBuilding } from "../records.ts";
 
 const HIGH = 70;
 /** Three tasks, and one more place. */

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { inWordsOf } from "../../core/wording.ts";
-import type { HallTopic, TownBuilding } from "../context.ts";
 import { EXHIBITS } from "../exhibits/choose.ts";
+import type { HallTopic, TownBuilding } from "../records.ts";
 import { QUESTS } from "./quests.ts";
 import { hallsOf, makeTasks, moveToQuestions, placeOf, tickTasks } from "./tasks.ts";
 

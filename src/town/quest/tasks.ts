@@ -1,5 +1,5 @@
 import { fnv1a } from "../../core/text.ts";
-import type { TownBuilding } from "../context.ts";
+import type { TownBuilding } from "../records.ts";
 import type { QuestTask, TownQuest } from "./quests.ts";
 
 export interface QuestTaskState {

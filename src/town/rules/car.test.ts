@@ -1,10 +1,10 @@
 import { expect, test } from "vitest";
 import { parkedCar, steerCar } from "./car.ts";
-import { circleAt, type Solid } from "./solids.ts";
+import { circleAt, type TownSolid } from "./solids.ts";
 
 const AREA = { x: 0, z: 0, left: -99, right: 99, far: -99, near: 99 };
 
-function driveOn(x: number, y: number, seconds: number, solids: Solid[] = []) {
+function driveOn(x: number, y: number, seconds: number, solids: TownSolid[] = []) {
   const car = { ...parkedCar(), x: 0, z: 0 };
   for (let i = 0; i < seconds * 60; i++)
     steerCar(car, { x, y, isFast: false }, solids, 1 / 60, AREA);

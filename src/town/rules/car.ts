@@ -1,6 +1,7 @@
 import { clamp } from "../../core/numbers.ts";
-import { boxAt, pushOut, type Solid, type Spot } from "./solids.ts";
-import type { Area } from "./walk.ts";
+import { type Area, clampTo } from "./areas.ts";
+import { CAR_PLACE } from "./layout.ts";
+import { boxAt, pushOut, type Spot, type TownSolid } from "./solids.ts";
 
 /** A car that the child can get into. */
 export interface TownCar extends Required<Spot> {
@@ -11,14 +12,12 @@ export interface TownCar extends Required<Spot> {
 }
 
 export const CAR_LONG = 4;
-/** Where it stands: on no lane that others drive on. */
-export const CAR_PLACE = { x: 27.3, z: 42 };
 
 export const parkedCar = (): TownCar => {
   return { ...CAR_PLACE, turn: 0, on: false, speed: 0, driven: 0 };
 };
 
-export const carSolid = (car: TownCar): Solid => boxAt(car, 1.1, CAR_LONG / 2 + 0.2);
+export const carSolid = (car: TownCar): TownSolid => boxAt(car, 1.1, CAR_LONG / 2 + 0.2);
 
 interface Wheel {
   /** From −1 to 1, to the right and ahead. */
@@ -31,7 +30,7 @@ interface Wheel {
 export function steerCar(
   car: TownCar,
   { x, y, isFast }: Wheel,
-  solids: readonly Solid[],
+  solids: readonly TownSolid[],
   seconds: number,
   area: Area,
 ): void {
@@ -45,8 +44,7 @@ export function steerCar(
   car.x += Math.sin(car.turn) * car.speed * seconds;
   car.z += Math.cos(car.turn) * car.speed * seconds;
   car.driven += Math.abs(car.speed) * seconds;
-  car.x = clamp(car.x, area.x + area.left, area.x + area.right);
-  car.z = clamp(car.z, area.z + area.far, area.z + area.near);
+  clampTo(area, car);
   if (pushOut(car, 1.3, solids)) car.speed *= 0.25;
 }
 

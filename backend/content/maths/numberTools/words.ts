@@ -1,5 +1,5 @@
+import { INDIAN_NAMES } from "../../../../src/core/questionWords.ts";
 import { pick, type Random, shuffled } from "../../../../src/core/random.ts";
-import { REGION_WORDS } from "../../../../src/core/regionWords.ts";
 
 /** One thing and many of it, as they are written after a number. */
 export type Thing = readonly [one: string, many: string];
@@ -34,7 +34,7 @@ const CHILDREN = [
   ..."Mei Noah Omar Poppy Ravi Sofia Tom Uma Violet Wes Yasmin Zara".split(" "),
 ];
 
-const EVERY_NAME = [...CHILDREN, ...REGION_WORDS.get("in")!.names.values()];
+const EVERY_NAME = [...CHILDREN, ...INDIAN_NAMES.values()];
 const ANY_NAME = new RegExp(`\\b(?:${EVERY_NAME.join("|")})\\b`, "g");
 
 /** The text without its children: a sum stays the same, whoever shares the sweets. */

@@ -14,5 +14,10 @@ export function NewCard({ children }: { children: ReactNode }) {
       press.stopPropagation();
     } else isUntouched.current = false;
   };
-  return <div onClickCapture={guard}>{children}</div>;
+  // Drills speak British English everywhere.
+  return (
+    <div lang="en-GB" onClickCapture={guard}>
+      {children}
+    </div>
+  );
 }

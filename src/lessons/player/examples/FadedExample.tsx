@@ -34,7 +34,7 @@ function LastStep({ wrote, steps, answer, accent, onAgain }: LastStepProps) {
     <div ref={place} tabIndex={-1} style={{ ...STACK, outline: "none" }}>
       {wrote && (
         <div style={TEXT}>
-          You wrote: <b>{wrote}</b>
+          You wrote: <b translate={false}>{wrote}</b>
         </div>
       )}
       {steps.map((step, i) => (

@@ -77,7 +77,7 @@ export function SpellingTask(props: SpellingTaskProps) {
   };
 
   return (
-    <FreshPart label={mode === "spell" ? "Word" : "Sentence"}>
+    <FreshPart label={mode === "spell" ? "Word" : "Sentence"} lang={regionLocale()}>
       <div style={{ display: "flex", flexWrap: "wrap", gap: 8, marginBottom: 14 }}>
         <PillToggle on={mode === "spell"} onClick={() => onMode("spell")}>
           ✍️ Spell a word

@@ -20,9 +20,10 @@ export function isSpeltRight(mode: SpellingMode, typed: string, item: SpellingWo
 /** The words as a region spells them. */
 export function wordsFor(region: string, words: SpellingWord[]): SpellingWord[] {
   if (region !== "us") return words;
-  return words.map((item) => ({
-    ...item,
-    word: toUsSpelling(item.word),
-    sentence: toUsSpelling(item.sentence),
+  return words.map(({ word, sentence, rule, steps }) => ({
+    word: toUsSpelling(word),
+    sentence: toUsSpelling(sentence),
+    ...(rule && { rule: toUsSpelling(rule) }),
+    ...(steps && { steps: steps.map(toUsSpelling) }),
   }));
 }

@@ -44,7 +44,7 @@ export function WordQuestion(props: WordQuestionProps) {
     sentence;
   const places = sentences.length === 1 ? "Seen in context" : `Seen in ${sentences.length} places`;
   return (
-    <FreshPart label="Word">
+    <FreshPart label="Word" lang={regionLocale()}>
       {mode === "meaning" && <WordCard word={word} />}
       <p style={{ margin: "0 2px 14px", color: INK.muted, fontSize: 14 }}>
         {`📊 ${stats.mastered} mastered · ${stats.due} to review · ${stats.fresh} new`}

@@ -46,7 +46,12 @@ function ReviewCard({ review: { q, correct, answer, your } }: { review: QuizRevi
     >
       <div style={{ marginBottom: 4, fontWeight: 700 }}>{q}</div>
       <div style={{ color: INK.success }}>
-        {!correct && <span style={{ color: INK.danger }}>{`Your answer: ${your ?? "—"} · `}</span>}
+        {!correct && (
+          <span
+            translate={false}
+            style={{ color: INK.danger }}
+          >{`Your answer: ${your ?? "—"} · `}</span>
+        )}
         {correct ? `✓ ${answer}` : `Correct: ${answer}`}
       </div>
     </div>

@@ -5,7 +5,6 @@ import { ScreenFrame } from "../../../core/design/ScreenFrame.tsx";
 import { ScreenLoading } from "../../../core/lazyScreen.tsx";
 import { forgetResume } from "../../../core/resume.ts";
 import { useBusy } from "../../../core/useBusy.ts";
-import { useOwnWords } from "../../../core/useOwnWords.ts";
 import { PracticeQuestion, type Served } from "./PracticeQuestion.tsx";
 import { SetStatus } from "./SetStatus.tsx";
 import { SetSummary } from "./SetSummary.tsx";
@@ -85,7 +84,6 @@ export function PracticeSession({ ctx, back }: PracticeSessionProps) {
   const [isFinished, setIsFinished] = useState(false);
   const [error, setError] = useState("");
   const [busy, run] = useBusy();
-  const tell = useOwnWords();
   const { skills } = practice;
   const isNarrow = useIsNarrow();
   useHeartbeat();
@@ -156,7 +154,7 @@ export function PracticeSession({ ctx, back }: PracticeSessionProps) {
   }
   if (isFinished) {
     return (
-      <ScreenFrame {...frame} title={tell("Great practising! 🎉")}>
+      <ScreenFrame {...frame} title="Great practising! 🎉">
         <SetSummary
           practice={practice}
           onNewSet={() => run(() => goOn(nextTurn(newSet(practice))))}

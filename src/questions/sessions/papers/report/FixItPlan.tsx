@@ -1,5 +1,4 @@
 import { COLORS, primaryButton } from "../../../../core/design/tokens.ts";
-import { useOwnWords } from "../../../../core/useOwnWords.ts";
 import type { Practise } from "../types.ts";
 import { edged, ROW, TEXT, TITLE } from "./looks.ts";
 
@@ -10,7 +9,6 @@ interface FixItPlanProps {
 
 /** What to practise next, one press away. */
 export function FixItPlan({ plan, practise }: FixItPlanProps) {
-  const tell = useOwnWords();
   const skills = plan.map(({ skillId, label }) => ({ id: skillId, label }));
   const button = { ...primaryButton(COLORS.warning), minHeight: 44 };
   return (
@@ -28,7 +26,7 @@ export function FixItPlan({ plan, practise }: FixItPlanProps) {
               onClick={() => practise([skill])}
               style={{ ...button, flexShrink: 0 }}
             >
-              {tell("Practise →")}
+              Practise →
             </button>
           </li>
         ))}
@@ -39,7 +37,7 @@ export function FixItPlan({ plan, practise }: FixItPlanProps) {
           onClick={() => practise(skills)}
           style={{ ...button, width: "100%", marginTop: 14 }}
         >
-          {tell("Practise all my weak spots →")}
+          Practise all my weak spots →
         </button>
       )}
     </section>

@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import { COLORS, HAIRLINE, INK, RADII } from "../../../../core/design/tokens.ts";
 import { percentOf } from "../../../../core/numbers.ts";
 import { getRegion, gradeName } from "../../../../core/region.ts";
-import { useOwnWords } from "../../../../core/useOwnWords.ts";
 import type { TestReport } from "../types.ts";
 import { ordinalSuffix } from "../words.ts";
 import { readinessBand } from "./bands.ts";
@@ -33,7 +32,6 @@ interface ReadinessCardProps {
 
 /** How a readiness check stands to what is expected by the end of the year. */
 export function ReadinessCard({ report, year }: ReadinessCardProps) {
-  const tell = useOwnWords();
   const { pct, label, sas, percentile, sasBasis, cohortSize, perSection = [] } = report;
   const band = readinessBand(pct);
   const title = label || `${gradeName(getRegion(), year)} readiness`;
@@ -50,11 +48,7 @@ export function ReadinessCard({ report, year }: ReadinessCardProps) {
       </p>
       {typeof sas === "number" && (
         <div style={{ display: "flex", gap: 10, marginTop: 14 }}>
-          <Tile
-            value={String(sas)}
-            name={tell("Standardised score")}
-            note="age-adjusted · 100 = average"
-          />
+          <Tile value={String(sas)} name="Standardised score" note="age-adjusted · 100 = average" />
           {typeof percentile === "number" && (
             <Tile
               value={`${percentile}${ordinalSuffix(percentile)}`}

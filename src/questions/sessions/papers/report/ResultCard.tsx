@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { INK } from "../../../../core/design/tokens.ts";
-import { useOwnWords } from "../../../../core/useOwnWords.ts";
 import { SOFT } from "../../../card/softGrounds.ts";
 import type { TestReport } from "../types.ts";
 import { ordinalSuffix } from "../words.ts";
@@ -31,7 +30,6 @@ function Figure({ color, value, children }: { color: string; value: string; chil
 
 /** How it went, at a glance. */
 export function ResultCard({ report }: { report: TestReport }) {
-  const tell = useOwnWords();
   const { pct, score, total, marksEarned, marksTotal, markPct, grade, grading } = report;
   const { gcseGrade, sas, percentile, awarded = 0 } = report;
   const tone = gradeTone(markPct);
@@ -52,7 +50,7 @@ export function ResultCard({ report }: { report: TestReport }) {
         <div style={{ marginTop: 16 }}>
           <div style={{ display: "flex", justifyContent: "center", gap: 32 }}>
             <Figure color={INK.primary} value={String(sas)}>
-              {tell("Standardised score")}
+              Standardised score
             </Figure>
             {typeof percentile === "number" && (
               <Figure color={INK.teal} value={`${percentile}${ordinalSuffix(percentile)}`}>
@@ -60,7 +58,7 @@ export function ResultCard({ report }: { report: TestReport }) {
               </Figure>
             )}
           </div>
-          <p style={{ ...QUIET, marginTop: 8 }}>{tell(basisOf(report))}</p>
+          <p style={{ ...QUIET, marginTop: 8 }}>{basisOf(report)}</p>
         </div>
       )}
       {awarded > 0 && (

@@ -75,7 +75,7 @@ export function ReviewItem({ entry, pct, isOpen }: ReviewItemProps) {
       {entry.diagram?.data && <ChartDiagram diagram={entry.diagram} colors={COLORS} />}
       {entry.figure && <GeometryFigure figure={entry.figure} />}
       <p style={{ ...TEXT, fontWeight: 700, whiteSpace: "pre-line" }}>{question}</p>
-      <p style={{ ...LINE, color: INK[tone], overflowWrap: "anywhere" }}>
+      <p translate={false} style={{ ...LINE, color: INK[tone], overflowWrap: "anywhere" }}>
         {correct
           ? "✓ Correct"
           : `Your answer: ${yourAnswerText ?? formatAnswer(yourAnswer)} · Correct: ${correctAnswer}`}
