@@ -1,6 +1,6 @@
 import { BoxGeometry, MeshBasicMaterial, Vector3 } from "three";
-import { P } from "../../../../art/kit/palette.ts";
-import { Bits, softPuffs } from "../../kit/bits.ts";
+import { P } from "../../../../../art/kit/palette.ts";
+import { Bits, softPuffs } from "../../../kit/bits.ts";
 
 const PARTY = [P.coral, P.straw, P.teal, P.sky, P.lilac, P.white];
 

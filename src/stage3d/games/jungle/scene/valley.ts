@@ -17,10 +17,10 @@ import {
   Quaternion,
   Vector3,
 } from "three";
-import { P } from "../../../core/design/toyPalette.ts";
-import { type Random, seededRandom } from "../../../core/random.ts";
-import { mergeStill, mergeToys, type Placed, toyMaterial } from "../../kit/toys.ts";
-import { alongPath, pathZ } from "./path.ts";
+import { P } from "../../../../core/design/toyPalette.ts";
+import { type Random, seededRandom } from "../../../../core/random.ts";
+import { mergeStill, mergeToys, type Placed, toyMaterial } from "../../../kit/toys.ts";
+import { alongPath, pathZ } from "../path.ts";
 
 /** The jungle comes in pieces, so that what lies in the haze is not drawn. */
 const PIECE = 60;
@@ -46,7 +46,7 @@ const PLANTS: Plant[] = [
 ];
 
 /** Valley, light and landmarks from the start to beyond the gate. */
-export function growValley(part: (name: string) => Object3D, gate: number) {
+export function buildJungleScenery(part: (name: string) => Object3D, gate: number) {
   const group = new Group();
   const random = seededRandom(20260815);
   const to = gate + 100;
