@@ -120,9 +120,17 @@ export interface Gate {
 }
 
 const GRAVITY = 9.81;
+/** So far before a gate time goes on more slowly. */
+const NEAR = 22;
+const NEAR_IN_WATER = 5;
 /** So far before a row the feet must be up. */
 const BEFORE_ROW = 0.6;
 const AFTER_FINISH = 2.6;
+/** From a question at the marks until everybody runs. */
+const AT_START = 3.6;
+/** What is slower still is no race: long questions stand at a later gate instead. Swimmers look busy at any pace. */
+const LEAST_HASTE = 0.7;
+const LEAST_IN_WATER = 0.35;
 const PLACES = ["1ST!", "2ND", "3RD"];
 const tenths = (value: number) => Math.round(10 * value) / 10;
 
@@ -160,6 +168,10 @@ export class Race implements EventModule {
   place = 1;
   readonly results: { place: number; time: number }[] = [];
   up = 0;
+  /** How long the last question takes, and how fast time goes on when one is near: usually, and at least. */
+  private thinking = 0;
+  private usualSlow = 1;
+  private leastSlow = 1;
   private timer = 0;
   private wait = 0;
   private passed = 0;
@@ -174,9 +186,10 @@ export class Race implements EventModule {
     return this.course.lanes;
   }
 
-  /** Every gate of this race is behind: the next question belongs to the next race. */
+  /** No gate ahead leaves time for a question like the last: the next belongs to the next race. */
   get isBusy(): boolean {
-    return this.phase !== "marks" && this.gates.length === this.course.gates.length;
+    if (this.phase === "done") return this.gates.length > 0;
+    return this.phase !== "marks" && !this.leavesTime(this.course.gates.at(-1)!);
   }
 
   get gate(): Gate | undefined {
@@ -202,11 +215,15 @@ export class Race implements EventModule {
 
   begin(match: Match): void {
     if (this.phase === "done") this.reset(match);
-    const { lanes, gates } = this.course;
-    const { values, rightAt } = match;
+    const { lanes, gates, water, slowest } = this.course;
+    const { values, rightAt, timeToThink, level } = match;
     const first = Math.round(this.lane) - Math.floor(values.length / 2);
+    this.thinking = timeToThink;
+    this.usualSlow =
+      slowest ?? (water ? Math.min(0.9, 0.62 + 0.045 * level.L) : 0.32 + 0.01 * level.L);
+    this.leastSlow = this.usualSlow * (water ? LEAST_IN_WATER : LEAST_HASTE);
     this.gates.push({
-      far: gates[this.gates.length]!,
+      far: gates.find((far) => this.leavesTime(far)) ?? gates.at(-1)!,
       first: clamp(first, 0, lanes - values.length),
       values,
       rightAt,
@@ -255,7 +272,14 @@ export class Race implements EventModule {
 
   status() {
     const { phase, place, races, results, course } = this;
-    const asked = course.gates.map((far, i) => this.rowStatus(far, this.gates[i]));
+    const gates = this.gates.map((gate) => this.rowStatus(gate.far, gate));
+    const rows = course.gates.map((far) => {
+      const { items, ...row } = this.rowStatus(
+        far,
+        this.gates.find((gate) => gate.far === far),
+      );
+      return { ...row, lanes: items };
+    });
     return {
       phase,
       racePhase: phase,
@@ -263,8 +287,8 @@ export class Race implements EventModule {
       races,
       results,
       z: tenths(course.start - this.far),
-      gates: course.jumps ? [] : asked.slice(0, this.gates.length),
-      rows: course.jumps ? asked.map(({ items, ...row }) => ({ ...row, lanes: items })) : [],
+      gates: course.jumps ? [] : gates,
+      rows: course.jumps ? rows : [],
       lane: Math.round(this.lane) + 1,
       left: this.gate && Math.round(this.gate.far - this.far),
       rest: this.phase === "done" ? this.timer : 0,
@@ -283,6 +307,16 @@ export class Race implements EventModule {
         return { lane: this.laneOf(gate!, i) + 1, v, ok: i === gate!.rightAt };
       }),
     };
+  }
+
+  /** Whether a good runner can read the last question before a gate. */
+  private leavesTime(far: number): boolean {
+    const left = far - this.far;
+    const { top, water } = this.course;
+    const slowly = Math.min(left, water ? NEAR_IN_WATER : NEAR);
+    const start = this.phase === "marks" ? AT_START : 0;
+    const seconds = start + (left - slowly + slowly / this.leastSlow) / (0.9 * top);
+    return left > 0 && seconds >= this.thinking;
   }
 
   /** Which value stands in the runner's lane; -1 for none. */
@@ -361,12 +395,12 @@ export class Race implements EventModule {
 
   /** There is time to read before a question comes. */
   private slowDown(match: Match, seconds: number) {
-    const { water, slowest: own } = this.course;
-    const { L } = match.level;
+    const { water } = this.course;
     const left = (this.gate?.far ?? Number.POSITIVE_INFINITY) - this.far;
-    const isNear = this.phase === "race" && left < (water ? 5 : 22);
-    const usual = water ? Math.min(0.9, 0.62 + 0.045 * L) : 0.32 + 0.01 * L;
-    const slowest = (own ?? usual) * match.haste;
+    const isNear = this.phase === "race" && left < (water ? NEAR_IN_WATER : NEAR);
+    // Slower than usual only for whoever would be there before the time to think is over.
+    const inTime = left / (this.speed * Math.max(0.1, match.timeToThink - match.thought));
+    const slowest = clamp(inTime, this.leastSlow, this.usualSlow);
     this.slow = approach(this.slow, isNear ? slowest : 1, 0.15, seconds);
     if (isNear && !this.isSlowing) match.say(water ? "WHICH LANE?" : "PICK YOUR LANE");
     this.isSlowing = isNear;

@@ -178,6 +178,32 @@ test("races: values stay on the lanes, and only the first press of a start is ju
   expect(sport.targets.map(({ x }) => x - 1)).toEqual([7, 6, 5, 4, 3, 2]);
 });
 
+test.each(["sprint", "hurdles", "swimming", "riding"] as const)(
+  "%s: long questions have their time, and nobody creeps along meanwhile",
+  (event) => {
+    for (const thinking of [5, 9, 14]) {
+      const course = RACE_EVENTS[event];
+      const sport = new Race(course);
+      const had: number[] = [];
+      const answered = () => had.push(match.thought);
+      const ask = () => ({ ...QUESTION, thinking });
+      const { match } = trial(sport, 4, { ask, answered, random: seededRandom(thinking) });
+      const hand = HANDS[event](playerOf(match, "knows", STEP), sport);
+      let [run, far] = [0, 0];
+      for (let t = 0; t < LONGEST && !match.result; t += STEP) {
+        const before = sport.far;
+        match.step(hand.next().value, STEP);
+        if (sport.phase !== "race" || !sport.speed) continue;
+        run += STEP;
+        far += sport.far - before;
+      }
+      expect(match.result).toBe("won");
+      expect(Math.min(...had)).toBeGreaterThan(0.9 * thinking);
+      expect(far / run).toBeGreaterThan(0.25 * course.top);
+    }
+  },
+);
+
 test.each([
   ["tabletennis", 0.989],
   ["tennis", 1.705],

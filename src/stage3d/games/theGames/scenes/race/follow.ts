@@ -16,7 +16,7 @@ interface View {
 
 const RUN: View = { up: 2.5, back: 5, more: 1.6, aside: 0.3, towards: [1.5, 9] };
 const SWIM: View = { up: 3.7, back: 6.4, more: 3.4, aside: 0.3, towards: [0.3, 7] };
-const RIDE: View = { up: 4, back: 8.5, more: 3.2, aside: 0.5, towards: [2.4, 14] };
+const RIDE: View = { up: 4, back: 8.5, more: 5.6, aside: 0.5, towards: [2.4, 14] };
 
 /** Follows the child; after the finish it is seen from the side. */
 export function follow(crew: CameraCrew, sport: Race, lanes: Lanes, gates: Gates): void {
@@ -35,7 +35,7 @@ export function follow(crew: CameraCrew, sport: Race, lanes: Lanes, gates: Gates
   const { up, back, more, aside, towards } = isRidden ? RIDE : water ? SWIM : RUN;
   // An upright phone is narrow: between the runner and the answers, both can be seen.
   const { gate } = sport;
-  const share = isUpright ? 0.8 : isRidden ? 0.45 : 0;
+  const share = isUpright ? (isRidden ? 1 : 0.8) : isRidden ? 0.45 : 0;
   const middle = gate ? MathUtils.lerp(x, gates.middleOf(gate), share) : x;
   const side = MathUtils.clamp(middle, x - lanes.room, x + lanes.room);
   wanted.eye.set(side + aside, up, z + back + (isUpright ? more : 0));

@@ -30,7 +30,7 @@ const PLACES = {
     tall: 1,
     ahead: 14,
     board: 2.5,
-    room: 2.2,
+    room: 1.3 * FENCE,
   },
 } satisfies Record<string, Place>;
 
