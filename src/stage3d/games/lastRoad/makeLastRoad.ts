@@ -8,6 +8,13 @@ import { drumsAfter, type News, newRun, placeOf, type RoadOptions, step } from "
 import { lookOf } from "./scene/landscape.ts";
 import { buildScene } from "./scene.ts";
 
+/** Who is where. */
+interface BoardEntry {
+  name: string;
+  x: number;
+  me: boolean;
+}
+
 interface LastRoadEnd extends FinishRecord {
   reason: "arrived" | "out-of-fuel";
   dist: number;
@@ -72,7 +79,7 @@ export function makeFuelRun3D(canvas: HTMLCanvasElement, options: LastRoadOption
       status() {
         const { next, rivals, right, wrong, taken, stolen, clipped } = run;
         const dist = Math.round(run.x);
-        const board = [
+        const board: BoardEntry[] = [
           { name: "YOU", x: dist, me: true },
           ...rivals.map(({ name, x }) => ({ name, x: Math.round(x), me: false })),
         ];

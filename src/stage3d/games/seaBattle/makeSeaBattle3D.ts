@@ -5,6 +5,7 @@ import { makeHitFx } from "../../kit/hitFx.ts";
 import { openWorld } from "../../kit/openWorld.ts";
 import {
   afloat,
+  type Battle,
   EMPTY,
   fireGun,
   type News,
@@ -45,27 +46,13 @@ export function makeSeaBattle3D(canvas: HTMLCanvasElement, options: SeaBattleOpt
 
     function tell(news: News) {
       scene.tell(news);
-      if (news.kind === "shot") {
-        arcadeSfx.boom();
-        mustLetGo = true;
-      }
-      if (news.kind === "answer") {
-        if (news.ok) arcadeSfx.hit(battle.right);
-        world.answered(news.ok, news.question);
-      }
-      if (news.kind === "splash") arcadeSfx.splash();
-      if (news.kind === "hit") {
-        arcadeSfx.boom();
-        if (news.ship.hp === 0) arcadeSfx.chime();
-        fx.hit({ shake: 0, slow: 0.45, hold: 0.16 });
-      }
-      if (news.kind === "hurt") {
-        arcadeSfx.miss();
-        fx.hit({ shake: 0, slow: 0.5, hold: 0.18 });
-      }
+      hear(news, battle);
+      if (news.kind === "shot") mustLetGo = true;
+      if (news.kind === "answer") world.answered(news.ok, news.question);
+      if (news.kind === "hit") fx.hit({ shake: 0, slow: 0.45, hold: 0.16 });
+      if (news.kind === "hurt") fx.hit({ shake: 0, slow: 0.5, hold: 0.18 });
       if (news.kind !== "end") return;
       const { end, sunk, right, wrong } = battle;
-      if (end === "won") arcadeSfx.fanfare();
       world.finish({ won: end === "won", sunk, right, wrong });
     }
 
@@ -83,37 +70,7 @@ export function makeSeaBattle3D(canvas: HTMLCanvasElement, options: SeaBattleOpt
         for (const news of battle.news.splice(0)) tell(news);
       },
       arrange: (seconds) => scene.arrange(seconds),
-      status() {
-        const { hp, sunk, of, right, wrong, wasted, selected, powder, guns, end, loading } = battle;
-        const ship = shipInAim(battle);
-        const isAsked = !end && loading === 0;
-        const charges = guns.map(({ value }) => value);
-        return {
-          game: "seabattle",
-          hp,
-          sunk,
-          of,
-          right,
-          wrong,
-          wasted,
-          selected,
-          aim: degrees(battle.aim),
-          prompt: isAsked ? battle.question.prompt : undefined,
-          n: battle.question.n,
-          // An empty gun has nothing to offer.
-          options: isAsked ? charges.filter((charge) => charge !== EMPTY) : undefined,
-          powder: Math.round(100 * powder),
-          reach: Math.round(shotReach(powder)),
-          bearingOn: ship ? { range: Math.round(ship.range), hp: ship.hp } : null,
-          guns: guns.map(({ value, ok }, i) => {
-            return { crew: crew[i % crew.length], charge: value, ok, sel: i === selected };
-          }),
-          enemies: afloat(battle).map((enemy) => {
-            const { range, bearing } = enemy;
-            return { hp: enemy.hp, range: Math.round(range), bearing: degrees(bearing) };
-          }),
-        };
-      },
+      status: () => statusOf(battle, crew),
       hooks: {
         debugAimAt(n = 0) {
           const ship = afloat(battle)[n];
@@ -134,4 +91,59 @@ export function makeSeaBattle3D(canvas: HTMLCanvasElement, options: SeaBattleOpt
       },
     };
   });
+}
+
+function hear(news: News, { right, end }: Battle): void {
+  switch (news.kind) {
+    case "shot":
+      arcadeSfx.boom();
+      break;
+    case "answer":
+      if (news.ok) arcadeSfx.hit(right);
+      break;
+    case "splash":
+      arcadeSfx.splash();
+      break;
+    case "hit":
+      arcadeSfx.boom();
+      if (news.ship.hp === 0) arcadeSfx.chime();
+      break;
+    case "hurt":
+      arcadeSfx.miss();
+      break;
+    case "end":
+      if (end === "won") arcadeSfx.fanfare();
+  }
+}
+
+function statusOf(battle: Battle, crew: readonly string[]) {
+  const { hp, sunk, of, right, wrong, wasted, selected, powder, guns, end, loading } = battle;
+  const ship = shipInAim(battle);
+  const isAsked = !end && loading === 0;
+  const charges = guns.map(({ value }) => value);
+  return {
+    game: "seabattle",
+    hp,
+    sunk,
+    of,
+    right,
+    wrong,
+    wasted,
+    selected,
+    aim: degrees(battle.aim),
+    prompt: isAsked ? battle.question.prompt : undefined,
+    n: battle.question.n,
+    // An empty gun has nothing to offer.
+    options: isAsked ? charges.filter((charge) => charge !== EMPTY) : undefined,
+    powder: Math.round(100 * powder),
+    reach: Math.round(shotReach(powder)),
+    bearingOn: ship ? { range: Math.round(ship.range), hp: ship.hp } : null,
+    guns: guns.map(({ value, ok }, i) => {
+      return { crew: crew[i % crew.length], charge: value, ok, sel: i === selected };
+    }),
+    enemies: afloat(battle).map((enemy) => {
+      const { range, bearing } = enemy;
+      return { hp: enemy.hp, range: Math.round(range), bearing: degrees(bearing) };
+    }),
+  };
 }

@@ -182,3 +182,6 @@ export const POSES = {
     LowerArmR: [0, -1, 0.1],
   },
 } satisfies Record<string, Pose>;
+
+// To be tried out in the browser's console.
+Object.assign(globalThis, { __POSES: POSES });
