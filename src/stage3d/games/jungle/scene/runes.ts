@@ -51,7 +51,7 @@ export class Runes {
     if (!plate) return;
     const at = quest.wave[i]!.figure.position;
     const isMeant = i === quest.target;
-    const size = clamp(position.distanceTo(at) / 23, 0.9, 1.95);
+    const size = clamp(position.distanceTo(at) / 20.5, 0.9, 2.15);
     const [wide, high] = [PLATE[0] * size, PLATE[1] * size];
     const lift = isMeant ? 0.3 + 0.15 * Math.sin(5 * time) : 0;
     plate.scale.set(wide, high, 1);

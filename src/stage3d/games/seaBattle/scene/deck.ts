@@ -19,7 +19,8 @@ import { type Battle, GUNS, gunX } from "../rules.ts";
 
 const FLOOR = 6;
 const ABREAST = 13;
-const LABEL = [6.6, 3.3] as const;
+/** Guns stand 7.5 m apart, and a phone shows few pixels of a metre. */
+const LABEL = [7.1, 3.55] as const;
 
 /** The child's ship: four guns, who serves them, and the pearl that all are after. */
 export class Deck {
@@ -107,7 +108,7 @@ export class Deck {
       place.updateMatrix();
       this.barrels.setMatrixAt(i, place.matrix);
       const label = this.labels.sprites[i];
-      const size = 0.86 + 0.24 * gun.lift;
+      const size = 1 + 0.1 * gun.lift;
       label?.position.set(gunX(i), FLOOR + 5.6 + 1.1 * gun.lift, ABREAST);
       label?.scale.set(LABEL[0] * size, LABEL[1] * size, 1);
       // The chosen one shines, the others wait.
