@@ -1,7 +1,7 @@
 import { inWords } from "./maths/numberTools/words.ts";
 
 /** Units in full, and as they are shortened. */
-const SHORT = new Map([
+export const SHORT = new Map([
   ["millimetres", "mm"],
   ["centimetres", "cm"],
   ["metres", "m"],

@@ -1,3 +1,4 @@
+import { HERO_CLEARED } from "../../src/core/heroGame.ts";
 import {
   HERO_POWER_BY_ID,
   HERO_POWERS,
@@ -11,8 +12,6 @@ import { earnStudyPoints } from "../rewards/studyPoints.ts";
 
 export const RUNGS = 10;
 const LEVELS = 3;
-/** So many right answers out of the ten of a game clear a rung or a level. */
-const CLEARED = 8;
 const POINTS = 10;
 
 /** What a child is in Hero City. */
@@ -78,7 +77,7 @@ export function hone(
   const [step, highest] = isPower ? [game.rung, RUNGS] : [game.difficulty, LEVELS];
   const answers = heard.filter(({ at }) => at > own.judgedAt).slice(-total);
   own.judgedAt = now;
-  const isEnough = answers.filter(({ correct }) => correct).length >= CLEARED;
+  const isEnough = answers.filter(({ correct }) => correct).length >= HERO_CLEARED;
   const before = levelOf(child, id);
   // No rung can be left out.
   const cleared = isEnough && step <= before + 1;

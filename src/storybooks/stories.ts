@@ -1,7 +1,8 @@
+import type { StoryName } from "./cards.ts";
 import type { Story } from "./story.ts";
 
-/** The books by the name that the address gives. Each is fetched when it is opened. */
-export const STORIES: Record<string, () => Promise<{ story: Story }>> = {
+/** What each book tells, fetched when it is opened. */
+export const STORIES: Record<StoryName, () => Promise<{ story: Story }>> = {
   dragon: () => import("./stories/dragon/story.ts"),
   detective: () => import("./stories/detective/story.ts"),
   myth: () => import("./stories/myth/story.ts"),

@@ -5,6 +5,7 @@ export const BUILD: WorldEntry[] = [
   {
     id: "kenney-citybuilder",
     title: "Town Plots",
+    emblem: "🏡",
     story:
       "A town wants to be built here, and it is fussy. It has marked out plots with answers on them, and will only stand on the right one. Choose a house, aim, and set it down. On a wrong plot it sinks, politely, with its curtains drawn.",
     controls:
@@ -19,6 +20,7 @@ export const BUILD: WorldEntry[] = [
   {
     id: "kenney-match3",
     title: "Tile Match",
+    emblem: "💎",
     story:
       "These tiles have been friends for years and somebody has mixed them up. Swap two, get three in a row, and they are off. Now and then one of them asks you something. The answer is on the board as well, trying to look like a tile.",
     controls: "drag a tile to swap, tap the tile that answers",

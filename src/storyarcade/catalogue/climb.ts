@@ -5,6 +5,7 @@ export const CLIMB: WorldEntry[] = [
   {
     id: "chasm-crossing",
     title: "Chasm Crossing",
+    emblem: "🐸",
     story:
       "The bridge is gone and the far side holds the last well. Stones stand in the gap, each cut with an answer.",
     controls: "← → line up, HOLD SPACE to charge the leap, release",
@@ -107,6 +108,7 @@ export const CLIMB: WorldEntry[] = [
   {
     id: "stepping-stones",
     title: "Stepping Stones",
+    emblem: "🌊",
     story: "The ferryman is gone and the tide is turning. Only one stone in each set takes weight.",
     controls: "← → choose a stone, ↑ hop",
     answers: "stones in the water, one bears weight",
@@ -118,6 +120,7 @@ export const CLIMB: WorldEntry[] = [
   {
     id: "summerfestival",
     title: "Lantern Festival",
+    emblem: "🏮",
     story:
       "The festival begins at nightfall, and whoever had the matches has gone to sleep. You are the spark. There are twenty-two lanterns up there. Jump to the one that answers, and it lights. A wrong one blows you out for a moment, and it is darker than you thought.",
     controls: "arrows move, SPACE jump, SHIFT dash in the air",
@@ -131,6 +134,7 @@ export const CLIMB: WorldEntry[] = [
   {
     id: "kenney-platformer",
     title: "Island Hop",
+    emblem: "🏝️",
     story:
       "The islands used to be one island. They had a quarrel, and now they float. You can still get across, if you jump twice. On every island lie coins with answers. They only take the right change.",
     controls: "W A S D move, SPACE jump (twice for a double jump)",
@@ -144,6 +148,7 @@ export const CLIMB: WorldEntry[] = [
   {
     id: "godot-platformer",
     title: "Robot Stage",
+    emblem: "🤖",
     story:
       "The theatre has ordered an actor and got a robot. It can run, it can jump, and it has forgotten its lines. They lie about the stage, on coins. Take it to the one that answers. It is not nervous. You may be.",
     controls: "arrows move, SPACE jump, mouse to look",

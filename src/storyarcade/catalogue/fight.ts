@@ -5,6 +5,7 @@ export const ARENAS: WorldEntry[] = [
   {
     id: "towerdefense",
     title: "Tower Defense",
+    emblem: "🏰",
     story:
       "Something is coming up the valley, and it wants to be inside your gate. You have gold, and tiles to build towers on. When more is needed it drops from the sky, in crates with answers on them. The right crate is full. The others are duds, and land harder.",
     controls: "click a tile to build, click the crate that answers, W starts the next wave",
@@ -18,6 +19,7 @@ export const ARENAS: WorldEntry[] = [
   {
     id: "racing",
     title: "Desert Drift",
+    emblem: "🏜️",
     story:
       "In this desert nobody brakes. They turn sideways, and let the sand do it. Rings stand along the lap with answers on them. Slide through the one that is right, and there is more turbo in the tank. The sand remembers the others.",
     controls: "↑ accelerate, ← → steer, SPACE drift, SHIFT turbo, R reset",
@@ -31,6 +33,7 @@ export const ARENAS: WorldEntry[] = [
   {
     id: "ablast",
     title: "Creature Blast",
+    emblem: "👾",
     story:
       "They are fluffy, they are cross, and they have come in waves. Each carries an answer, like a sandwich. Blast the one that is right, and it goes off in a puff and is home before you are. The wrong ones take it as an invitation.",
     controls: "move the mouse to aim, click to blast",
@@ -44,6 +47,7 @@ export const ARENAS: WorldEntry[] = [
   {
     id: "folio",
     title: "Truck Park",
+    emblem: "🚛",
     story:
       "This is a playground for trucks. There are ramps, and there are skittles as high as you, and nobody says slow down. There are also rings with answers on them. Drive through the right ones, and the place is yours. The skittles you may have in any case.",
     controls: "↑ ↓ drive, ← → steer, SHIFT boost, SPACE brake",
@@ -57,6 +61,7 @@ export const ARENAS: WorldEntry[] = [
   {
     id: "pool",
     title: "Eight Ball",
+    emblem: "🎱",
     story:
       "The numbers on these balls are answers, and your uncle says that he has never lost. Pull back from the white ball, aim, let go. Pot the ball that is right before you run out of shots. Your uncle will tell you about the angle. He tells everybody.",
     controls: "drag back from the cue ball to aim and set power, release to shoot",
@@ -70,6 +75,7 @@ export const ARENAS: WorldEntry[] = [
   {
     id: "chess",
     title: "Grandmaster's Clock",
+    emblem: "♟️",
     story:
       "The grandmaster plays well, and slowly. You play well too, but the clock is hers and it likes her. Now and then the board asks you something about chess. Know it, and you get seconds back, and a hint. She pretends not to look.",
     controls: "drag a piece to a lit square, answer the board to win clock time and a hint",
@@ -88,6 +94,7 @@ export const FIGHTS: WorldEntry[] = [
   {
     id: "queen-in-the-green",
     title: "The Queen in the Green",
+    emblem: "🐺",
     story:
       "The Queen is held in the temple at the valley's end. Beasts come out of the green, each with a rune over its head, and only one rune answers the riddle over the road.",
     controls: "← → choose a beast, SPACE strike",

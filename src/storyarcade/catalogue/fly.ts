@@ -5,6 +5,7 @@ export const FLY: WorldEntry[] = [
   {
     id: "aviator",
     title: "The Aviator",
+    emblem: "🛩️",
     story:
       "Your aeroplane runs on coins. Nobody knows why, and the man who built it won't come down to tell. They hang in the sky in rows, each with an answer. Fly through the one that is right. The others go through the engine, and you will hear it.",
     controls: "move the mouse or your finger up and down",
@@ -130,6 +131,7 @@ export const FLY: WorldEntry[] = [
   {
     id: "spacepirates",
     title: "Raider Lock",
+    emblem: "🚀",
     story:
       "The raiders have stolen your landing code, and cut it up so that nobody has all of it. Each carries an answer on the hull. Shoot the ship that is right, and a bit of the code is yours again. The others shoot back, and they have had practice.",
     controls: "mouse to steer, click to fire, right-click missile, W boost, S brake, Q flip",
@@ -143,6 +145,7 @@ export const FLY: WorldEntry[] = [
   {
     id: "spacegame",
     title: "Rock Run",
+    emblem: "☄️",
     story:
       "Somebody has been numbering the asteroids. It must have taken years, and now you are going to shoot them. Read the question, find the rock that answers, fire. The wrong ones break as well, but towards you.",
     controls: "move the mouse to steer, click to shoot",

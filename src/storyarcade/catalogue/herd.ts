@@ -5,6 +5,7 @@ export const HERD: WorldEntry[] = [
   {
     id: "squash-the-creeps",
     title: "Creep Field",
+    emblem: "🐛",
     story:
       "Creeps are soft, round and always on their way somewhere. If you land on one, it goes flat and thinks about it. Each has an answer on its back. Land on the right one. If one walks into you instead, that is your turn to be flat.",
     controls: "arrows move, SPACE jump",
@@ -125,6 +126,7 @@ export const HERD: WorldEntry[] = [
   {
     id: "falling-sky",
     title: "Falling Sky",
+    emblem: "🍎",
     story: "The storm shook the orchard and not everything falling is fruit.",
     controls: "← → ↑ ↓ run under the trees with the basket",
     answers: "bundles that fall, an answer on each: the right ones are apples, all others stones",

@@ -1,6 +1,7 @@
+import { SPACES, type SpaceName } from "../../core/facts/spaces.ts";
 import type { WorldEntry } from "./types.ts";
 
-type Lab = Omit<WorldEntry, "iframe" | "sim" | "built">;
+type Lab = Omit<WorldEntry, "emblem" | "iframe" | "sim" | "built"> & { id: SpaceName };
 
 /** Benches to try things on: nothing is asked, much can be found out. */
 const ROWS: Lab[] = [
@@ -223,5 +224,8 @@ const ROWS: Lab[] = [
 
 export const LAB_WORLDS: WorldEntry[] = ROWS.map((lab) => ({
   ...lab,
-  ...{ iframe: true, sim: true, built: true },
+  emblem: SPACES[lab.id].emoji,
+  iframe: true,
+  sim: true,
+  built: true,
 }));

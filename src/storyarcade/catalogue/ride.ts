@@ -5,6 +5,7 @@ export const RIDE: WorldEntry[] = [
   {
     id: "grand-prix",
     title: "Grand Prix",
+    emblem: "🏎️",
     story:
       "Everybody on the grid can drive, so the organisers have painted the road with answers. The pad that is right throws your kart forward. The others are soap. Read early, drift late, and wave to nobody.",
     controls: "← → steer, ↑ throttle, ↓ brake, HOLD SPACE in a bend to drift, release for a boost",
@@ -17,6 +18,7 @@ export const RIDE: WorldEntry[] = [
   {
     id: "rush-hour",
     title: "Rush Hour",
+    emblem: "🚗",
     story:
       "On the roof, in a parcel, sits a clock that has to be delivered on time. It finds this funnier than you do. Signs with answers hang over the lanes: be in the right one as you pass. In a wrong lane you lose eight seconds, and the clock tells you so.",
     controls: "← → change lane, ↑ throttle, ↓ brake",
@@ -29,6 +31,7 @@ export const RIDE: WorldEntry[] = [
   {
     id: "kenney-racing",
     title: "Starter Rally",
+    emblem: "🚙",
     story:
       "This rally has no map. The driving teacher lost it out of the window, and has hung up rings instead. Each has an answer on it. Drive through the one that is right, and you are still on the route.",
     controls: "W accelerate, S brake, A D steer",
@@ -42,6 +45,7 @@ export const RIDE: WorldEntry[] = [
   {
     id: "trucktown",
     title: "Truck Town",
+    emblem: "🚚",
     story:
       "Your truck is as wide as the high street. The mayor has asked you, politely, to stay on it. Rings stand in your way with answers on them, and you fit through every one. Only one is right.",
     controls: "↑ accelerate, ↓ reverse, ← → steer, SHIFT turbo",
@@ -55,6 +59,7 @@ export const RIDE: WorldEntry[] = [
   {
     id: "hexgl",
     title: "Hover Race",
+    emblem: "🛸",
     story:
       "This ship has never been scratched, and they are lending it to you. It flies a hand's breadth over the track, quicker than you can say so. Rings hang in its way, each with an answer. Fly through the right one. The shield forgives a little, and then it doesn't.",
     controls: "← → turn, ↑ accelerate, A / D air brakes",
@@ -68,6 +73,7 @@ export const RIDE: WorldEntry[] = [
   {
     id: "sketchbook",
     title: "Island Deliveries",
+    emblem: "📬",
     story:
       "On this island nobody writes an address on a parcel. They write a question, to keep the postman awake. The postman is you. Run, or borrow a car, to the beam of light that answers. People are nice about wrong parcels. They open them first.",
     controls: "W A S D move, SHIFT sprint, SPACE jump, F enter a vehicle, mouse to look",
@@ -81,6 +87,7 @@ export const RIDE: WorldEntry[] = [
   {
     id: "last-road",
     title: "The Last Road",
+    emblem: "🛢️",
     story:
       "You drive a tanker full of fuel, and it is running out of fuel. What is in the back belongs to the depot at the end of the road. Drums stand across your way: the one that answers the board fills your tank, the others are water. And Varo can do sums as well.",
     controls: "← → steer, ↑ throttle, ↓ brake",

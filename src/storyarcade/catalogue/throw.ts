@@ -5,6 +5,7 @@ export const THROW: WorldEntry[] = [
   {
     id: "threefps",
     title: "Target Range",
+    emblem: "🎯",
     story:
       "The range master has lost his glasses, and so every disc has an answer on it, very large. You have a basket of balls and a good arm. Look about, find the disc that is right, throw. He can't see whether you hit. He listens.",
     controls: "click to look, W A S D move, SPACE jump, click to throw",
@@ -18,6 +19,7 @@ export const THROW: WorldEntry[] = [
   {
     id: "the-games",
     title: "The Games",
+    emblem: "🏅",
     story:
       "Eight thousand people have come to see you do one thing well. They tell you at the door which. There is a question first, and then something to aim for that has the answer on it. Win, and next time it is another sport. They will keep their seats.",
     controls: "each sport tells its own keys before it starts",
@@ -30,6 +32,7 @@ export const THROW: WorldEntry[] = [
   {
     id: "powder-and-pearl",
     title: "The Powder and the Pearl",
+    emblem: "⚓",
     story:
       "The Pearl is on your ship. So is everybody who wants it, nearly. Four guns stand on deck, each with an answer. Pick the one that is right, give it enough powder to reach, and fire. With a wrong gun you mostly hit yourself.",
     controls: "← → swing the guns, 1 to 4 pick one, ↑ ↓ powder, SPACE fire",

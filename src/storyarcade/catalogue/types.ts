@@ -3,6 +3,8 @@ export interface WorldEntry {
   /** Also the key of its runner and, behind "arcade3d-", of the child's level. */
   id: string;
   title: string;
+  /** Stands on its card, unless its runner has a picture of it. */
+  emblem?: string;
   story: string;
   /** A line of help with the keys, at the foot of its card. */
   controls: string;

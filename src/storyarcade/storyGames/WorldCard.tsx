@@ -3,7 +3,6 @@ import { useComeBack } from "../../core/access/useComeBack.ts";
 import { Emblem } from "../../core/design/Emblem.tsx";
 import { CARD, COLORS, HAIRLINE_STRONG, INK, RADII } from "../../core/design/tokens.ts";
 import { profileOf, ridesAsLetters, type Shelf, type SkillChoice } from "./chooseSkill.ts";
-import { EMBLEMS } from "./emblems.ts";
 import type { Playable } from "./sections.ts";
 
 const PROFILE_LABELS = {
@@ -27,7 +26,6 @@ interface WorldCardProps extends Playable {
 export function WorldCard({ entry, runner, choice, fits, isWaiting, ...card }: WorldCardProps) {
   const { skill, fallback, unbanked } = choice;
   const profile = profileOf(runner);
-  const emblem = EMBLEMS.get(entry.id);
   const isLettered = !runner.world && ridesAsLetters({ fits }, profile, skill);
   return (
     <button
@@ -54,7 +52,7 @@ export function WorldCard({ entry, runner, choice, fits, isWaiting, ...card }: W
         />
       )}
       <span style={{ display: "flex", alignItems: "center", gap: 12 }}>
-        {emblem && <Emblem emoji={emblem} of={entry.id} />}
+        {entry.emblem && <Emblem emoji={entry.emblem} of={entry.id} />}
         <span style={{ minWidth: 0 }}>
           <strong style={{ display: "block", fontSize: 17, lineHeight: 1.25 }}>
             {entry.title}

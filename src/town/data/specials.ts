@@ -26,7 +26,7 @@ export const HERO_SPECIALS = [
 ];
 
 /** What stands beside the door of a building without a moving model. */
-export const DOOR_LABELS: Record<string, string> = {
+export const DOOR_LABELS: Partial<Record<BuildingKind, string>> = {
   study: "worksheets",
   arcade: "the arcade",
   lab: "the lab",

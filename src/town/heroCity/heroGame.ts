@@ -1,6 +1,7 @@
 import type { ArcadeSkill } from "../../arcade/feed/arcadeQuestion.ts";
 import { hostPage } from "../../arcade/feed/frameHost.ts";
 import { makeQuestionFeed } from "../../arcade/feed/questionFeed.ts";
+import { HERO_ANSWERS, HERO_CLEARED } from "../../core/heroGame.ts";
 import { ONCE_SENT, postDone } from "../../core/progress.ts";
 import type { TownContext } from "../context.ts";
 import { withFourOptions } from "../inside/fourOptions.ts";
@@ -10,8 +11,6 @@ import { areOrIs, withArticle } from "./instrumentWords.ts";
 import { menuOf, offerLevel, offerRung, PAD_MARKS } from "./offers.ts";
 import type { HeroCity, HeroGameRun, HeroTraining, HoneReport, HoneResult } from "./records.ts";
 
-const ANSWERS = 10;
-const CLEARED = 8;
 const LONGEST_WAIT = 9000;
 /** The tenth answer is still looked at: by then the page has said goodbye. */
 const FAREWELL = 6000;
@@ -59,10 +58,10 @@ export function openHeroGame(town: TownContext, city: HeroCity, training: HeroTr
       },
       onResult(ok, question) {
         // One that was asked before shows nothing new: the back-end does not hear of it either.
-        if (run.asked >= ANSWERS || question._again) return;
+        if (run.asked >= HERO_ANSWERS || question._again) return;
         count(town, run, ok);
         feed.report(question, ok);
-        if (run.asked === ANSWERS) setTimeout(close, FAREWELL);
+        if (run.asked === HERO_ANSWERS) setTimeout(close, FAREWELL);
       },
       onFinish: close,
     },
@@ -128,11 +127,11 @@ const tell = ({ calls }: TownContext, title: string, text: string, label?: strin
 
 function tellScore(town: TownContext, { right, asked }: HeroGameRun, result: HoneResult | null) {
   const score = `${right} of ${asked}`;
-  if (!result && right >= CLEARED && asked === ANSWERS) {
+  if (!result && right >= HERO_CLEARED && asked === HERO_ANSWERS) {
     tell(town, score, `It is saved, and counts ${ONCE_SENT}.`);
     return;
   }
-  const again = "8 right of 10 clears it. Step onto the pad to try again.";
+  const again = `${HERO_CLEARED} right of ${HERO_ANSWERS} clears it. Step onto the pad to try again.`;
   tell(town, score, again, town.interior.rooms?.[0]?.label);
   town.calls.teacherLine(`${score}. Eight clears it — try again.`, 7);
 }

@@ -1,3 +1,4 @@
+import { HERO_ANSWERS, HERO_CLEARED } from "../../core/heroGame.ts";
 import type { TownContext } from "../context.ts";
 import type { TownBuilding } from "../records.ts";
 import { openHeroGame } from "./heroGame.ts";
@@ -44,7 +45,7 @@ async function enterDojo(town: TownContext, city: HeroCity, building: TownBuildi
   calls.paintScreen({
     ...{ kind: "text", header: `${settings.name} · ${name} dojo` },
     title: `${emoji} ${name} · level ${level} of 10`,
-    text: `${name} ${mystery}.${told} Pad 1 opens ${gameName}; 8 right of 10 clears the rung.`,
+    text: `${name} ${mystery}.${told} Pad 1 opens ${gameName}; ${HERO_CLEARED} right of ${HERO_ANSWERS} clears the rung.`,
     ...menuOf(room?.label),
   });
   const next = rung ? ` Rung ${rung.index} — ${ended(rung.title)}` : "";
@@ -68,7 +69,7 @@ async function enterWorkshop(town: TownContext, city: HeroCity, building: TownBu
   calls.paintScreen({
     ...{ kind: "text", header: `${settings.name} · ${name} workshop` },
     title: `${emoji} ${instrument} · level ${level} of 3`,
-    text: `${withArticle(instrument)} ${does}. Pad 1 opens ${gameName} at level ${nextLevel(level)}; 8 right of 10 hones it.`,
+    text: `${withArticle(instrument)} ${does}. Pad 1 opens ${gameName} at level ${nextLevel(level)}; ${HERO_CLEARED} right of ${HERO_ANSWERS} hones it.`,
     ...menuOf(room?.label),
   });
   const line = `The ${name} workshop. Your ${instrument} ${does}. Pad 1 opens ${gameName}.`;

@@ -1,10 +1,7 @@
+import { STORY_CARDS } from "../../../storybooks/cards.ts";
 import { framed } from "../framed.ts";
 import { ending, rightWrong } from "../pills.ts";
 import type { Fields, WorldRunner } from "../types.ts";
-
-const BOOKS =
-  `dragon detective myth crown hero alchemist voyage clockwork chronicle stars lighthouse
-  expedition frost station pirate bakery ridge reef migration`.split(/\s+/);
 
 function hearts({ hearts, maxHearts }: Fields): string {
   const most = maxHearts || 3;
@@ -30,5 +27,5 @@ const book = (name: string): WorldRunner => ({
 
 /** The story books: one page shows them all. */
 export const STORY_BOOKS: Record<string, WorldRunner> = Object.fromEntries(
-  BOOKS.map((name) => [`story-${name}`, book(name)]),
+  Object.keys(STORY_CARDS).map((name) => [`story-${name}`, book(name)]),
 );
