@@ -37,6 +37,7 @@ export class Gates {
       inks: INKS,
       ahead,
       size: width / 4.6,
+      whenLow: 1.4,
       question: { wide: 5.6 * width, high: 0.85 * width, y: board * width },
       answers: { wide: 0.97 * width, high: 0.62 * width, y: (board - 0.86) * width },
     });
