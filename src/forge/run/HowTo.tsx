@@ -16,13 +16,6 @@ const GESTURES: Record<Exclude<Gesture, "tap">, string[]> = {
 const gestureOf = (id: string): Gesture =>
   GESTURES.drag.includes(id) ? "drag" : GESTURES.hold.includes(id) ? "hold" : "tap";
 
-/** Here a touch of the answer is enough, too: who taps does nothing wrong. */
-const TAPPED_TOO = ["beam", "gaze", "grow", "rescue", "sandcarve", "soak", "tractor"];
-
-/** Without what gesture nothing happens in a game. */
-export const neededGesture = (id: string): Gesture =>
-  TAPPED_TOO.includes(id) ? "tap" : gestureOf(id);
-
 const MOST_LETTERS = 92;
 
 /** What it takes to begin: some games have more to say than fits below them. */

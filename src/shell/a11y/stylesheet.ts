@@ -9,6 +9,8 @@ export type Overlay = keyof typeof OVERLAYS;
 export const OVERLAY_COLOURS = OVERLAYS;
 
 const PRESSABLE = `button, [role="button"]`;
+/** Things in a drawing have their place by their transform: nothing here may take that from them. */
+const BUTTONS = `button, [role="button"]:where(:not(svg *))`;
 
 /**
  * The edges of cards, buttons and fields are see-through, or `COLORS.border`. White ones lie on strong
@@ -89,7 +91,8 @@ ${PRESSABLE}, input, select, textarea, a { transition: background .14s, border-c
 @media (hover: hover) {
   :is(${PRESSABLE}):not(:disabled, [aria-disabled="true"]):hover { filter: brightness(.97); }
 }
-:is(${PRESSABLE}):not(:disabled, [aria-disabled="true"]):active { transform: translateY(1px); }
+:is(${BUTTONS}):not(:disabled, [aria-disabled="true"]):active { transform: translateY(1px); }
+svg [role="button"] { transition-property: filter; }
 :focus:not(:focus-visible) { outline: none; }
 /* Header and tabs lie over the page: what the keyboard reaches must not come to rest behind them. */
 html { scroll-padding: 72px 0 calc(var(--zq-tabs, 0px) + 8px); }
@@ -105,7 +108,7 @@ input:focus-visible, textarea:focus-visible, select:focus-visible {
   box-shadow: 0 0 0 3px ${alpha(COLORS.primary, 0.18)} !important; outline: none; }
 input:placeholder-shown { text-overflow: ellipsis; }
 ::placeholder { color: ${INK.dim}; opacity: 1; font-weight: 500; }
-.reduce-motion :is(${PRESSABLE}, input) { transition: none !important; transform: none !important; }
+.reduce-motion :is(${BUTTONS}, input) { transition: none !important; transform: none !important; }
 `;
 
 const QUESTION_CARD = `

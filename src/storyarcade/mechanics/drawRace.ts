@@ -10,7 +10,7 @@ import {
   type Ctx,
   flies,
   heightOf,
-  pointDown,
+  pointToAnswers,
   put,
   stand,
   swims,
@@ -223,7 +223,7 @@ export function drawRace({ ctx, W, H, t, state: race, hero, ending }: Scene<Race
     else if (isDizzy) write(ctx, "💫", x, top, 26, { rim: "" });
     else drawMarker(ctx, x, top - 4 + 3 * Math.sin(t / 180));
   }
-  if (race.answered === 0) pointDown(ctx, W, H, t);
+  if (race.answered === 0) pointToAnswers(ctx, W, H, t);
   else drawWay(ctx, race, hero, W, H);
 }
 

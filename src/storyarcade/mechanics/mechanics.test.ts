@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { ALL_MECHANICS, type Child, playGame } from "./children.ts";
+import { handPlace, padPlace } from "./hop.ts";
 import type { MechanicId } from "./mechanics.ts";
 
 const GAMES = 30;
@@ -31,4 +32,10 @@ test("a shield lasts three waves for who thinks, and never the first for who ham
       .sort((a, b) => a - b);
   expect(waves({ thinks: 5 })[GAMES / 2]).toBeGreaterThanOrEqual(3);
   expect(waves({}).at(-1)).toBe(1);
+});
+
+test.each([260, 320, 400, 800])("on a picture %i wide no hand stands on a pad", (W) => {
+  const { x, y } = handPlace(W, 450);
+  const pads = [0, 1, 2].map((slot) => padPlace(slot, W, 450));
+  expect(pads.filter((pad) => Math.abs(pad[0] - x) < 44 && Math.abs(pad[1] - y) < 20)).toEqual([]);
 });

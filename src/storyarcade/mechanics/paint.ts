@@ -14,17 +14,23 @@ const FONT = "Lexend, system-ui, sans-serif";
 /** What children read is at least so many pixels high, however small the picture. */
 const LEAST_PX = 13;
 
-let calmAskedAt = Number.NEGATIVE_INFINITY;
-let isCalm = false;
+/** On a phone on its side the answers stand beside the picture: it has width to give away, and no height. */
+export const areAnswersBeside = () =>
+  matchMedia("(max-height: 480px) and (orientation: landscape)").matches;
 
-/** Whether less motion is wanted. To ask on every frame would cost as much as a figure. */
-function wantsCalm(t: number): boolean {
-  if (Math.abs(t - calmAskedAt) > 1000) {
-    calmAskedAt = t;
-    isCalm = prefersReducedMotion();
+let askedAt = Number.NEGATIVE_INFINITY;
+let screen = { isCalm: false, isBeside: false };
+
+/** Whether less motion is wanted, and where the answers are. To ask on every frame would cost as much as a figure. */
+function screenAt(t: number) {
+  if (Math.abs(t - askedAt) > 1000) {
+    askedAt = t;
+    screen = { isCalm: prefersReducedMotion(), isBeside: areAnswersBeside() };
   }
-  return isCalm;
+  return screen;
 }
+
+const wantsCalm = (t: number) => screenAt(t).isCalm;
 
 export function backdrop(
   ctx: Ctx,
@@ -202,10 +208,11 @@ export function sign(
   return wide;
 }
 
-/** Shows those who can't read it that the answers are below. */
-export function pointDown(ctx: Ctx, W: number, H: number, t: number) {
+/** Shows those who can't read it where the answers are, and none of them. */
+export function pointToAnswers(ctx: Ctx, W: number, H: number, t: number) {
   const press = wantsCalm(t) ? 0 : 8 * Math.abs(Math.sin(t / 260));
-  write(ctx, "👇", W / 2, H - 40 + press, 42, { rim: "" });
+  if (screenAt(t).isBeside) write(ctx, "👉", W - 40 + press, H / 2, 42, { rim: "" });
+  else write(ctx, "👇", W / 2, H - 40 + press, 42, { rim: "" });
 }
 
 /** Shows what to do to those who can't read it: a hand that taps. */

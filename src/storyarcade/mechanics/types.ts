@@ -63,7 +63,10 @@ export interface PadMechanic extends Played {
 /** The answers are things in the picture, to be tapped. */
 export interface TapMechanic extends Played {
   tapPads: true;
-  onTap(x: number, y: number): void;
+  /** Tells whether there was anything to tap. */
+  onTap(x: number, y: number): boolean;
+  /** Where the middles of the things are that can be tapped now. */
+  places(): [x: number, y: number][];
   question(): ArcadeQuestion;
   /** The answers that are in the picture. */
   offered(): string[];

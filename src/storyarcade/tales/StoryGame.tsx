@@ -1,9 +1,11 @@
 import { type KeyboardEvent, type PointerEvent, useEffect, useRef, useState } from "react";
 import type { ArcadeSkill } from "../../arcade/feed/arcadeQuestion.ts";
 import { Dialog } from "../../core/access/Dialog.tsx";
+import { GhostFinger } from "../../core/access/GhostFinger.tsx";
 import { COLORS, touchPrimaryButton } from "../../core/design/tokens.ts";
 import { useNoReload } from "../../core/lazyScreen.tsx";
 import { CharacterThumb } from "../cast/CharacterThumb.tsx";
+import { areAnswersBeside } from "../mechanics/paint.ts";
 import {
   AREA,
   BAR,
@@ -62,8 +64,13 @@ export function StoryGameScreen({ game, alternates, onExit }: StoryGameProps) {
     if (direction !== undefined) run.current?.steer(isDown ? direction : 0);
     else if (isDown && !event.repeat) run.current?.act();
   };
-  /** A phone on its side has width to give away, and no height. */
-  const isLow = matchMedia("(max-height: 480px) and (orientation: landscape)").matches;
+  /** The answers: below the picture, or in it. */
+  const things = () => {
+    const below = [...(area.current?.parentElement?.querySelectorAll("[data-thing]") ?? [])];
+    const boxes = below.map((thing) => thing.getBoundingClientRect());
+    return [...boxes, ...(run.current?.things() ?? [])];
+  };
+  const isLow = areAnswersBeside();
   return (
     <Dialog label={game.title} backdrop={WINDOW} style={COLUMN}>
       <header style={{ ...BAR, flexWrap: "nowrap" }}>
@@ -121,6 +128,14 @@ export function StoryGameScreen({ game, alternates, onExit }: StoryGameProps) {
             </Notice>
           )}
         </div>
+        {phase === "play" && (
+          <GhostFinger
+            area={() => area.current}
+            heeded={() => run.current?.heeded() ?? 0}
+            things={things}
+            colour={COLORS.accent}
+          />
+        )}
         {phase === "play" && (
           <QuestionBar
             view={view}

@@ -82,7 +82,7 @@ function stepStorm(game: BalloonistGame, dt: number): void {
 export const balloonist: Mechanic<BalloonistScene> = {
   finishMs: 650,
   waits: true,
-  settling: 0.25,
+  settling: 0.35,
 
   start: () => ({
     clouds: [],

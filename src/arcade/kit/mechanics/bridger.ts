@@ -132,7 +132,7 @@ function crack(game: BridgerGame, p: number): void {
 export const bridger: Mechanic<BridgerScene> = {
   finishMs: 550,
   waits: true,
-  settling: 0.25,
+  settling: 0.35,
 
   start: (game) => ({
     gw: gapFor(game),

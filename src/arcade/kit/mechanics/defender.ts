@@ -89,7 +89,7 @@ function missZap(game: Game<DefenderScene>, meteor: Meteor): void {
 export const defender: Mechanic<DefenderScene> = {
   finishMs: 500,
   pause: 0.45,
-  settling: 0.3,
+  settling: 0.35,
   calming: 1.6,
 
   start: () => ({ meteors: [], laser: null, splitDone: false }),

@@ -108,7 +108,7 @@ function answerRight(game: GardenGame): void {
 export const garden: Mechanic<GardenScene> = {
   finishMs: 650,
   waits: true,
-  settling: 0.25,
+  settling: 0.35,
 
   start: () => ({
     opts: [],

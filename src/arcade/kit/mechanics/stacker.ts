@@ -134,7 +134,7 @@ function blow({ scene, parts }: StackerGame, dt: number): void {
 export const stacker: Mechanic<StackerScene> = {
   finishMs: 550,
   waits: true,
-  settling: 0.25,
+  settling: 0.35,
 
   start: () => ({
     blocks: [],

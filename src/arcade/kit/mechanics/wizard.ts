@@ -89,7 +89,7 @@ function strike(game: WizardGame, ok: boolean): void {
 export const wizard: Mechanic<WizardScene> = {
   finishMs: 550,
   waits: true,
-  settling: 0.25,
+  settling: 0.35,
 
   start: ({ rounds }) => ({
     chips: [],
