@@ -27,7 +27,7 @@ const ROOMS: Record<string, string> = {
   "src/stage3d": "core arcade/feed",
   "src/town": "core sw-register arcade/feed stage3d",
   "src/storyarcade": "core sw-register arcade/feed stage3d town storyarcade/catalogue",
-  "src/storyarcade/catalogue": "storybooks",
+  "src/storyarcade/catalogue": "core storybooks",
   "src/storybooks": "core playspaces storyarcade",
   "src/gamepages": "core playspaces stage3d arcade/kit forge clubs",
   "src/herogames": "core playspaces arcade/kit forge",

@@ -15,7 +15,7 @@ const FATES = [
   ["reply lost", 0.05],
   ["fine", 1],
 ] as const;
-export type Fate = (typeof FATES)[number][0];
+type Fate = (typeof FATES)[number][0];
 
 export function drawFate(random: Random): Fate {
   return FATES.find(([, chance]) => random() < chance)![0];

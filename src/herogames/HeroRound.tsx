@@ -10,7 +10,7 @@ import { createStory, type Story } from "../forge/run/story.ts";
 import type { QuestionLine } from "../playspaces/frame/messages.ts";
 import { BOARDS } from "./boards.tsx";
 import type { HeroGame } from "./heroGames.ts";
-import { letterSource } from "./letters.ts";
+import { letterSource } from "./heroQuestions.ts";
 import { QuestionPanel } from "./QuestionPanel.tsx";
 
 declare global {

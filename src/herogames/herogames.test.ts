@@ -3,7 +3,7 @@ import type { FrameQuestion } from "../core/frameMessages.ts";
 import { mechanicRegistry } from "../forge/registry.ts";
 import { HERO_POWERS, INSTRUMENT_CATEGORIES } from "../town/data/heroes.ts";
 import { HERO_GAMES } from "./heroGames.ts";
-import { asLettered, letterSource } from "./letters.ts";
+import { asLettered, letterSource } from "./heroQuestions.ts";
 
 test("every dojo and every workshop has a game of its own", () => {
   const wanted = [...HERO_POWERS, ...INSTRUMENT_CATEGORIES];

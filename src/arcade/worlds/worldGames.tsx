@@ -30,7 +30,7 @@ const loadRound = () =>
 /** For a child who is about to choose a game. A failure is left to the game. */
 export const preloadRound = () => void loadRound().catch(() => {});
 
-export function buildWorldGame(
+function buildWorldGame(
   mechanic: GameEntry,
   world: AdventureWorld,
   m: number,

@@ -1,7 +1,7 @@
 import { DOUBLE_TAP_MS } from "./doubleTap.ts";
 
 /** Taps in a row of which nothing came. */
-export interface VainTaps {
+interface VainTaps {
   count: number;
   /** When the last one was, and how many presses something had come of by then. */
   at: number;

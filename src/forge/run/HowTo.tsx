@@ -17,10 +17,14 @@ const gestureOf = (id: string): Gesture =>
   GESTURES.drag.includes(id) ? "drag" : GESTURES.hold.includes(id) ? "hold" : "tap";
 
 const MOST_LETTERS = 92;
+/** Of a long sentence as many parts as there is room for. */
+const BEGINNING = /^.{1,90}[^,](?=, | — | before )/;
 
 /** What it takes to begin: some games have more to say than fits below them. */
 function inShort(how: string): string {
   const [first = how, ...others] = how.match(/[^.!]+[.!]+\s*/g) ?? [];
+  const begun = first.trim().length > MOST_LETTERS && BEGINNING.exec(first);
+  if (begun) return `${begun[0]}.`;
   return others.reduce(
     (told, more) => ((told + more).trim().length <= MOST_LETTERS ? told + more : told),
     first,

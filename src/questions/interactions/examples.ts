@@ -1,6 +1,6 @@
 import type { QuestionRecord, QuestionResponse, QuestionType } from "../types.ts";
 
-export interface AnswerExample {
+interface AnswerExample {
   question: QuestionRecord & { answer: string | number };
   right: QuestionResponse;
   /** A mistake that children make, or an answer that is only half done. */

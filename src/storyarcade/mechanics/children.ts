@@ -41,7 +41,7 @@ interface Played {
 export function playGame(id: MechanicId, child: Child, most: number, seed: number): Played {
   const random = seededRandom(seed);
   const nextQuestion = sums(random);
-  const size = { W: 320, H: 450 };
+  const size = { W: 320, H: 450, top: 28 };
   const theme = CAST[seed % CAST.length]!;
   const game = makeMechanic(id, {
     ...{ theme, story: theme.story, random, nextQuestion },

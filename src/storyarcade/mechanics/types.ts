@@ -19,7 +19,8 @@ export interface StoryMechanicContext {
   story: StoryLines;
   particles: Pick<ParticlePool, "burst" | "draw">;
   camera: Pick<Camera2D, "kick">;
-  size(): { W: number; H: number };
+  /** The texts in the upper corner reach down to `top`. */
+  size(): { W: number; H: number; top: number };
   nextQuestion(): ArcadeQuestion;
   nextPadQuestion(): PadQuestion;
   /** Tells how a question was answered, where the mechanic itself finds out. */

@@ -147,6 +147,24 @@ test("without a network a game begins at once, with sums that count for nothing"
   vi.restoreAllMocks();
 });
 
+test("a world that the network keeps back says so, and comes with it", async () => {
+  serveApi({ "HEAD /": {}, "GET /kid/hone-question/adding": sum });
+  const { world, make } = scriptedWorld();
+  let isLost = true;
+  const load = async () => {
+    if (isLost) throw new TypeError("Failed to fetch");
+    return make;
+  };
+  open(runnerOf(load));
+  await button("▶ Play").click();
+  await text(/not been opened on this device/);
+  await button("Try again").click();
+  await text(/not been opened on this device/);
+  isLost = false;
+  window.dispatchEvent(new Event("online"));
+  await vi.waitFor(() => expect(world.options.nextQuestion?.().prompt).toBeTruthy());
+});
+
 test("a world that arrives when the child has left is gone at once", async () => {
   const { world, make } = scriptedWorld();
   let arrive = () => {};

@@ -42,6 +42,8 @@ export interface WorldRunner<Status = Fields, End = Fields> {
   action?: string | ((childLevel: number) => string);
   /** Milliseconds in which who has won sees the world celebrate, before the card lies over it. */
   triumph?: number;
+  /** Files that are on the device once it was opened there: without a network it needs them. */
+  needs: readonly string[];
   load: () => Promise<WorldFactory>;
   /** The words behind "You:" on the card before it. */
   keys: string | ((tier: number, childLevel: number) => string);

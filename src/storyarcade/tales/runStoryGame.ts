@@ -13,7 +13,7 @@ import { makeMechanic } from "../mechanics/makeMechanic.ts";
 import type { StoryEnding, StoryMechanic, StoryMechanicContext } from "../mechanics/types.ts";
 import { meaningOf } from "../runner/overlay.ts";
 import type { StoryGame } from "./composeStoryArcade.ts";
-import { drawPills } from "./drawPills.ts";
+import { drawPills, PILLS_END } from "./drawPills.ts";
 
 export interface GameView {
   phase: "intro" | "play" | "done";
@@ -65,7 +65,7 @@ export function runStoryGame(
   const particles = makeParticles();
   const camera = makeCamera2D();
   const time = new GameTime();
-  let size = { W: 800, H: HIGH };
+  let size = { W: 800, H: HIGH, top: 0 };
   let view = FIRST_VIEW;
   let freshUntil = 0;
   let padsIn = 0;
@@ -103,7 +103,10 @@ export function runStoryGame(
     if ("question" in mechanic) {
       const question = mechanic.question();
       const offered = "offered" in mechanic ? mechanic.offered() : (question?.opts ?? []);
-      if (question !== view.question) change({ question, offered });
+      if (question !== view.question) {
+        freshUntil = performance.now() + FRESH_MS;
+        change({ question, offered });
+      }
     }
     if ("needsPad" in mechanic) {
       const pads = mechanic.padValues();
@@ -141,7 +144,7 @@ export function runStoryGame(
     render(ctx, width, height) {
       const unit = height / HIGH;
       if (!(unit > 0)) return;
-      size = { W: width / unit, H: HIGH };
+      size = { W: width / unit, H: HIGH, top: PILLS_END / unit };
       const t = performance.now() - start;
       ctx.save();
       ctx.scale(unit, unit);
@@ -198,8 +201,11 @@ export function runStoryGame(
     },
     pad(value: string) {
       if (!isPlaying() || !("needsPad" in mechanic) || performance.now() < freshUntil) return;
-      heeded += 1;
-      mechanic.onPad(value);
+      // The one that was asked about may just have landed.
+      if (mechanic.question() === view.question) {
+        heeded += 1;
+        mechanic.onPad(value);
+      }
       look();
     },
     /** A finger or a mouse on the picture, in pixels of the page from its corner. */

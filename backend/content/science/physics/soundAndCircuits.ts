@@ -272,13 +272,15 @@ const settings: readonly Setting[] = [
 
 function willItLight(components: readonly string[]): Form {
   return (random: Random) => {
-    const { says, lit, why } = pick(
-      settings.filter(({ part }) => !part || components.includes(part)),
+    const { says, lit, why, part } = pick(
+      settings.filter((one) => !one.part || components.includes(one.part)),
       random,
     );
+    // It is drawn open.
+    const closed = components.includes("switch") && !part ? ", the switch is closed" : "";
     return {
       type: "binary",
-      question: `The picture shows how a circuit is meant to be. ${says}, and all else is as drawn. Does the bulb light up?`,
+      question: `The picture shows how a circuit is meant to be. ${says}${closed}, and all else is as drawn. Does the bulb light up?`,
       options: ["Yes", "No"],
       answer: lit ? "Yes" : "No",
       feedback: { [lit ? "No" : "Yes"]: why },

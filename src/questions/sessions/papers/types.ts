@@ -108,7 +108,7 @@ export interface TestGrading {
   note?: string;
 }
 
-export interface SectionResult {
+interface SectionResult {
   section: string;
   marksEarned: number;
   marksTotal: number;
@@ -116,7 +116,7 @@ export interface SectionResult {
   deducted?: number;
 }
 
-export interface SkillResult {
+interface SkillResult {
   skillId: string;
   label: string;
   correct: number;

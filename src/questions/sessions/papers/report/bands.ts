@@ -2,9 +2,9 @@ import type { Palette } from "../../../../core/design/tokens.ts";
 import type { ReviewEntry } from "../types.ts";
 
 /** A colour of the palette that says how something went. */
-export type Tone = keyof Pick<Palette, "success" | "teal" | "warning" | "danger">;
+type Tone = keyof Pick<Palette, "success" | "teal" | "warning" | "danger">;
 
-export interface Band {
+interface Band {
   label: string;
   tone: Tone;
 }

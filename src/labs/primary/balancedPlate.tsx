@@ -29,7 +29,7 @@ function slicesOf(counts: number[]) {
   });
 }
 
-export const foodGroups = defineLab({
+export const balancedPlate = defineLab({
   id: "food-groups",
   title: "🍽️ Balanced plate",
   start: () => ({ counts: [0, 0, 0, 0, 0] }),

@@ -6,10 +6,10 @@ import { findTerms, type TermMatch } from "./findTerms.ts";
 import type { Glossary } from "./glossaries.ts";
 import { coreTerms, glossaryFor } from "./lexicon.ts";
 
-export const MAX_KEY_WORDS = 8;
+const MAX_KEY_WORDS = 8;
 
 /** A piece of teaching that words are found in, and that may say what they mean. */
-export interface DefinitionSource {
+interface DefinitionSource {
   id: string;
   /** What the child is told about where a definition comes from. */
   label: string;
@@ -43,7 +43,7 @@ export interface VocabularyTerm {
   fields: string[];
 }
 
-export interface LessonVocabulary {
+interface LessonVocabulary {
   version: 1;
   ruleId: string | null;
   subject: string | null;
@@ -53,7 +53,7 @@ export interface LessonVocabulary {
   stats: { blocks: number; projected: number; gloss: number; context: number; dropped: number };
 }
 
-export function definitionSources(block: TeachBlock): DefinitionSource[] {
+function definitionSources(block: TeachBlock): DefinitionSource[] {
   const sources = [
     { id: "concept", label: "why it works", text: block.concept, weight: 4 },
     { id: "rule", label: "the rule", text: block.rule, weight: 3 },

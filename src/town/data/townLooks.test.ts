@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { fnv1a } from "../../core/text.ts";
 import { makeDraws } from "../rules/draws.ts";
-import { chooseLook, skyOf, THEMES } from "./looks.ts";
+import { chooseLook, skyOf, THEMES } from "./townLooks.ts";
 
 test.each([
   ["science", "city"],

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { arcadeGames } from "./arcadeHall.ts";
 import { withFourOptions } from "./fourOptions.ts";
-import { adviceOn, gradeOf, progressRows, sheetClock, studySheets } from "./sheets.ts";
+import { adviceOn, gradeOf, progressRows, sheetClock, studySheets } from "./worksheetsAndTests.ts";
 
 const halls = ["Halves", "Money", "Time", "Shapes", "Angles"].map((display, i) => ({
   display,

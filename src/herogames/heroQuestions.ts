@@ -4,7 +4,7 @@ import { thinkingSeconds } from "../core/thinkingTime.ts";
 import type { QuestionLine } from "../playspaces/frame/messages.ts";
 
 /** A question as the panel tells it: the game's pieces carry only its letters. */
-export interface AskedQuestion {
+interface AskedQuestion {
   prompt: string;
   passage?: string;
   /** The options, A first. */

@@ -40,12 +40,17 @@ export function studySheets(
 ): Worksheet[] {
   const taught = halls.filter(({ skills }) => skills.length > 0);
   const set = homework.map(({ id, title, skillIds }) => ({
-    ...{ title: String(title || "Worksheet"), skillIds, from: "your teacher" },
-    ...{ total: QUESTIONS, hwId: id },
+    title: String(title || "Worksheet"),
+    skillIds,
+    from: "your teacher",
+    total: QUESTIONS,
+    hwId: id,
   }));
   const own = taught.map(({ display, skills }) => ({
-    ...{ title: display, skillIds: skills.slice(0, 3).map(({ id }) => id) },
-    ...{ from: companion, total: QUESTIONS },
+    title: display,
+    skillIds: skills.slice(0, 3).map(({ id }) => id),
+    from: companion,
+    total: QUESTIONS,
   }));
   const sheets: Worksheet[] = [...set, ...own.slice(0, Math.max(0, PADS - set.length))];
   const tested = taught.slice(0, 6).map(({ skills }) => skills[0]!.id);
@@ -54,8 +59,11 @@ export function studySheets(
     ...(tested.length > 0
       ? [
           {
-            ...{ title: "Timed test · 10 in 4 minutes", skillIds: tested, from: companion },
-            ...{ timed: 240, total: 10 },
+            title: "Timed test · 10 in 4 minutes",
+            skillIds: tested,
+            from: companion,
+            timed: 240,
+            total: 10,
           },
         ]
       : []),
