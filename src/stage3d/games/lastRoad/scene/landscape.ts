@@ -9,10 +9,10 @@ import {
   Quaternion,
   Vector3,
 } from "three";
-import { blend, P } from "../../../../art/kit/palette.ts";
-import { type Random, seededRandom } from "../../../core/random.ts";
-import { mergeToys, type Placed, toyMaterial } from "../../kit/toys.ts";
-import { HALF_ROAD } from "./rules.ts";
+import { blend, P } from "../../../../../art/kit/palette.ts";
+import { type Random, seededRandom } from "../../../../core/random.ts";
+import { mergeToys, type Placed, toyMaterial } from "../../../kit/toys.ts";
+import { HALF_ROAD } from "../rules.ts";
 
 /** A piece of the desert, as long as the way from row to row would be at half speed. */
 export const PIECE = 240;

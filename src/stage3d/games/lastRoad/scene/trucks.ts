@@ -1,6 +1,6 @@
 import { Color, Group, InstancedMesh, Matrix4, Mesh, type Object3D, type Vector3 } from "three";
-import { P } from "../../../../art/kit/palette.ts";
-import { mergeToys, toyMaterial } from "../../kit/toys.ts";
+import { P } from "../../../../../art/kit/palette.ts";
+import { mergeToys, toyMaterial } from "../../../kit/toys.ts";
 
 /** Yours, then the rivals'. */
 const PAINTS = [P.red, P.blue, P.teal, P.lilac, P.orange];

@@ -10,9 +10,9 @@ import {
   type Object3D,
   Vector3,
 } from "three";
-import { blend, P } from "../../../core/design/toyPalette.ts";
-import { seededRandom } from "../../../core/random.ts";
-import type { Placed } from "../../kit/toys.ts";
+import { blend, P } from "../../../../core/design/toyPalette.ts";
+import { seededRandom } from "../../../../core/random.ts";
+import { mergeStill, type Placed } from "../../../kit/toys.ts";
 
 /** From the deep to the rim. */
 const LAYERS = ["#7d3f52", "#a14d4e", "#c9664a", "#e08a54", "#eaa765", "#f3c489"];
@@ -27,7 +27,7 @@ const at = (x: number, y: number, z: number, turn = 0, size = 1) =>
 const painted = (colour: string) => new MeshStandardMaterial({ color: colour });
 
 /** Two walls of coloured layers, and what grows on their rims. */
-export function layWalls(part: (name: string) => Object3D, from: number, to: number): Placed[] {
+function layWalls(part: (name: string) => Object3D, from: number, to: number): Placed[] {
   const random = seededRandom(417);
   const things: Placed[] = [];
   const inks = LAYERS.map((colour) => [painted(colour), painted(blend(colour, "#ffffff", 0.12))]);
@@ -52,8 +52,33 @@ export function layWalls(part: (name: string) => Object3D, from: number, to: num
   return things;
 }
 
+/** What grows and lies on the rim that the hero leaves. */
+const HOME = [
+  ["cactus", 0, -13, 1.4],
+  ["boulder", -7, -9, 1.2],
+  ["cactus", -5, 11, 1.7],
+  ["rock-stack", 1, 15, 1.2],
+  ["boulder", -10, 8, 0.9],
+] as const;
+
+/** The whole canyon, the ledge with what is left of a bridge, and the far side. */
+export function layCanyon(part: (name: string) => Object3D, length: number) {
+  const plants = HOME.map(([name, x, z, size]): Placed => {
+    return { model: part(name), at: at(x, 0, z, 0, size) };
+  });
+  const walls = mergeStill([...layWalls(part, -70, length + 110), ...plants]);
+  const home = mergeStill([{ model: part("ledge") }, { model: part("broken-bridge") }]);
+  home.rotation.y = Math.PI / 2;
+  home.position.set(4, 0, 0);
+  const torches = [-5, 5].map((x): Placed => ({ model: part("torch"), at: at(x, 0, -2) }));
+  const shore = mergeStill([{ model: part("ledge") }, ...well(-9), ...torches]);
+  shore.rotation.y = -Math.PI / 2;
+  for (const { geometry } of [home, shore]) dried(geometry);
+  return { home, shore, still: [walls, ...layFloor(length + 260)] };
+}
+
 /** Far below: a river, as bright as the sky. */
-export function layFloor(length: number): Mesh[] {
+function layFloor(length: number): Mesh[] {
   const flat = (wide: number, colour: string, y: number) => {
     const strip = new Mesh(new BoxGeometry(length, 0.2, wide), painted(colour));
     strip.position.set(length / 2 - 80, y, 0);
@@ -63,18 +88,18 @@ export function layFloor(length: number): Mesh[] {
 }
 
 /** The last well of the land, with a roof over it. */
-export function well(): Placed[] {
+function well(far: number): Placed[] {
   const wall = new Mesh(new CylinderGeometry(2, 2.2, 1.8, 12), painted(P.stone));
   const water = new Mesh(new CylinderGeometry(1.6, 1.6, 0.1, 12), painted(P.sky));
   const roof = new Mesh(new ConeGeometry(3.2, 1.8, 4), painted(P.coral));
   const posts = [-1.8, 1.8].map((z): Placed => {
     const post = new Mesh(new CylinderGeometry(0.16, 0.16, 4.6, 6), painted(P.bark));
-    return { model: post, at: at(0, 2.3, z) };
+    return { model: post, at: at(0, 2.3, far + z) };
   });
   return [
-    { model: wall, at: at(0, 0.9, 0) },
-    { model: water, at: at(0, 1.8, 0) },
-    { model: roof, at: at(0, 5.2, 0, Math.PI / 4) },
+    { model: wall, at: at(0, 0.9, far) },
+    { model: water, at: at(0, 1.8, far) },
+    { model: roof, at: at(0, 5.2, far, Math.PI / 4) },
     ...posts,
   ];
 }

@@ -1,6 +1,6 @@
 import { BoxGeometry, MeshBasicMaterial, Vector3 } from "three";
-import { P } from "../../../../art/kit/palette.ts";
-import { Bits, softPuffs } from "../../kit/bits.ts";
+import { P } from "../../../../../art/kit/palette.ts";
+import { Bits, softPuffs } from "../../../kit/bits.ts";
 
 const PARTY = [P.coral, P.straw, P.teal, P.sky, P.lilac, P.white];
 
@@ -53,8 +53,12 @@ export class Effects {
       return;
     }
     this.dust.burst(this.at, {
-      ...{ count: 16, colour: "#6b5560", size: 2.6, life: 0.9 },
-      ...{ way: this.way.setY(3), spread: 6 },
+      count: 16,
+      colour: "#6b5560",
+      size: 2.6,
+      life: 0.9,
+      way: this.way.setY(3),
+      spread: 6,
     });
   }
 

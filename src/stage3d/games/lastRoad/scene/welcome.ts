@@ -1,6 +1,6 @@
 import type { Vector3 } from "three";
-import type { Character } from "../../kit/characters.ts";
-import type { Run } from "./rules.ts";
+import type { Character } from "../../../kit/characters.ts";
+import type { Run } from "../rules.ts";
 
 const PACE = 10;
 

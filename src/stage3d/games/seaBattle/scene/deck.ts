@@ -1,8 +1,4 @@
 import {
-  BoxGeometry,
-  type BufferGeometry,
-  ConeGeometry,
-  CylinderGeometry,
   Group,
   InstancedMesh,
   Matrix4,
@@ -11,21 +7,20 @@ import {
   Object3D,
   SphereGeometry,
 } from "three";
-import { P } from "../../../core/design/toyPalette.ts";
-import { lerp } from "../../../core/numbers.ts";
-import { Character } from "../../kit/characters.ts";
-import type { Lib } from "../../kit/lib.ts";
-import { characterIds, loadCharacterModel } from "../../kit/models.ts";
-import { inOnePiece } from "../../kit/people.ts";
-import { Plates } from "../../kit/plates.ts";
-import { mergeStill, mergeToys, type Placed, toyMaterial } from "../../kit/toys.ts";
-import { type Battle, GUNS, gunX } from "./rules.ts";
+import { P } from "../../../../core/design/toyPalette.ts";
+import { lerp } from "../../../../core/numbers.ts";
+import { Character } from "../../../kit/characters.ts";
+import type { Lib } from "../../../kit/lib.ts";
+import { characterIds, loadCharacterModel } from "../../../kit/models.ts";
+import { inOnePiece } from "../../../kit/people.ts";
+import { Plates } from "../../../kit/plates.ts";
+import { mergeStill, mergeToys, toyMaterial } from "../../../kit/toys.ts";
+import { type Battle, GUNS, gunX } from "../rules.ts";
 
 const FLOOR = 6;
 const ABREAST = 13;
-/** Masts stand behind whoever looks along the guns: their sails would hide the sea. */
-const MASTS = [-25, -37];
-const LABEL = [6.6, 3.3] as const;
+/** Guns stand 7.5 m apart, and a phone shows few pixels of a metre. */
+const LABEL = [7.1, 3.55] as const;
 
 /** The child's ship: four guns, who serves them, and the pearl that all are after. */
 export class Deck {
@@ -42,8 +37,7 @@ export class Deck {
     const at = (x: number, y: number, z: number, size = 1) =>
       new Matrix4().makeScale(size, size, size).setPosition(x, y, z);
     const hull = mergeStill([
-      ...layHull(),
-      { model: part("gun-deck") },
+      { model: part("own-ship") },
       ...this.guns.map((_, i) => ({ model: part("carriage"), at: at(gunX(i), FLOOR, ABREAST) })),
       { model: part("chest"), at: at(0, FLOOR, 10.6, 1.3) },
       { model: part("keg"), at: at(14, FLOOR, 10, 1.2) },
@@ -114,7 +108,7 @@ export class Deck {
       place.updateMatrix();
       this.barrels.setMatrixAt(i, place.matrix);
       const label = this.labels.sprites[i];
-      const size = 0.86 + 0.24 * gun.lift;
+      const size = 1 + 0.1 * gun.lift;
       label?.position.set(gunX(i), FLOOR + 5.6 + 1.1 * gun.lift, ABREAST);
       label?.scale.set(LABEL[0] * size, LABEL[1] * size, 1);
       // The chosen one shines, the others wait.
@@ -129,39 +123,4 @@ export class Deck {
       10.6,
     );
   }
-}
-
-/** The rest of the ship: planks as on the gun deck, a high stern, two masts with wind in their sails. */
-function layHull(): Placed[] {
-  const things: Placed[] = [];
-  const put = (shape: BufferGeometry, color: string, x: number, y: number, z: number) => {
-    const model = new Mesh(shape, new MeshStandardMaterial({ color }));
-    things.push({ model, at: new Matrix4().makeTranslation(x, y, z) });
-  };
-  for (let i = -5; i <= 5; i++)
-    put(new BoxGeometry(2.72, 0.5, 56), i % 2 ? P.bark : "#a8693c", 2.75 * i, 5.74, -19.4);
-  put(new BoxGeometry(30, 8, 60), P.chestnut, 0, 1.4, -16.8);
-  put(new BoxGeometry(31, 0.7, 61), P.straw, 0, 4.4, -16.8);
-  for (const side of [-1, 1])
-    put(new BoxGeometry(0.5, 2.4, 56), P.chestnut, 15.3 * side, 6.6, -19.4);
-  put(new BoxGeometry(30, 9, 12), P.bark, 0, 10, -42);
-  put(new BoxGeometry(32, 0.8, 13), P.straw, 0, 14.6, -42);
-  MASTS.forEach((z, i) => {
-    put(new CylinderGeometry(0.6, 0.9, 44, 8), P.bark, 0, 27, z);
-    for (const [high, wide, y] of [
-      [14, 17, 22],
-      [10, 13, 37],
-    ] as const) {
-      put(
-        new CylinderGeometry(wide, wide, high, 10, 1, true, -0.75, 1.5),
-        P.white,
-        0,
-        y,
-        z + 1 - 0.73 * wide,
-      );
-      put(new BoxGeometry(1.5 * wide, 0.6, 0.6), P.walnut, 0, y + high / 2, z + 0.8);
-    }
-    put(new ConeGeometry(1.6, 5, 4), i ? P.coral : P.teal, 0, 51, z);
-  });
-  return things;
 }
