@@ -44,6 +44,18 @@ test.each([
   ["Square 3m.", "9m²", ["9m²"], ["9m2"]],
   ["What does it cost?", "£21", ["21 pounds"], ["21 pence", "21p"]],
   ["How much is one, in £?", 7, ["£7", "7 pounds"], ["7p"]],
+  ["What does it cost in ₹?", 120, ["Rs 120", "Rs. 120", "Rs.120", "120 rupees"], ["120 paise"]],
+  ["What does it cost?", "₹1,200", ["Rs 1200", "Rs. 1,200", "Rs.1200", "1200/-"], ["Rs 120"]],
+  ["Estimate the median, in minutes.", 30, ["30 minutes", "30 mins", "30 min"], ["30 hours"]],
+  ["What is its length in cm?", 30, ["30 centimetres", "30 cm"], ["30 m"]],
+  [
+    "It is −7°C here and 7°C there. How many degrees warmer is that?",
+    14,
+    ["14 °C", "14°C", "14 degrees Celsius"],
+    ["−14 °C"],
+  ],
+  ["How many degrees has a right angle?", 90, ["90°", "90 degrees"], ["90 °C"]],
+  ["How often should it land on green?", 24, ["24 times"], ["24 greens"]],
   ["Write 21/5 as a mixed number.", "4 1/5", ["4 and 1/5", "4⅕"], ["41/5", "4 and 5"]],
   ["Which of these is it?", "cat", ["Cat"], [""]],
 ])("%s %s may be typed as %j, not as %j", (text, answer, right, wrong) => {

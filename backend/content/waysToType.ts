@@ -1,33 +1,35 @@
 import { inWords } from "./maths/numberTools/words.ts";
 
-/** Units in full, and as they are shortened. */
-const SHORT = new Map([
+/** The names of each unit, in full and as it is shortened: any of them is as good as the first. */
+const UNITS = [
   ["millimetres", "mm"],
   ["centimetres", "cm"],
   ["metres", "m"],
   ["kilometres", "km"],
   ["grams", "g"],
-  ["kilograms", "kg"],
+  ["kilograms", "kg", "kilos"],
   ["millilitres", "ml"],
   ["litres", "l"],
   ["degrees", "°"],
-  ["per cent", "%"],
-  ["percent", "%"],
+  ["per cent", "%", "percent"],
   ["pence", "p"],
-  ["seconds", "s"],
-  ["minutes", "min"],
-  ["hours", "h"],
-]);
+  ["cents", "¢"],
+  ["seconds", "s", "sec", "secs"],
+  ["minutes", "min", "mins"],
+  ["hours", "h", "hr", "hrs"],
+  ["cm³", "ml"],
+  ["km/h", "kmh", "kph"],
+];
+const namesOf = (unit: string) =>
+  new Set([unit, ...UNITS.filter((names) => names.includes(unit)).flat()]);
 /** "1 hour" is a measure as well as "2 hours". */
-const MEASURES = new Set(
-  [...SHORT].flatMap(([name, short]) => [name, name.replace(/s$/, ""), short]),
-);
+const MEASURES = new Set(UNITS.flat().flatMap((name) => [name, name.replace(/(?<=\w)s$/, "")]));
 
-/** Prices in pounds are told in dollars elsewhere: the same number, another name. */
+/** How a price is written. Those in pounds are told in dollars elsewhere: the same number, another name. */
 const MONEY = new Map([
-  ["£", ["pounds", "dollars"]],
-  ["$", ["dollars"]],
-  ["₹", ["rupees"]],
+  ["£", ["# pounds", "# dollars"]],
+  ["$", ["# dollars"]],
+  ["₹", ["# rupees", "Rs #", "Rs. #", "Rs.#", "Rs#", "#/-"]],
 ]);
 
 /** Words that stand where a thing could stand, and are none. */
@@ -74,6 +76,9 @@ function namedIn(question: string): string[] {
   return measures.size > 1 ? all.filter((word) => !MEASURES.has(word)) : all;
 }
 
+/** Where degrees are no angle. */
+const IS_HEAT = /°C|\b(?:warm|cold|temperature)/;
+
 /** What an answer may be followed by: "tomatoes", "cherry tomatoes", "metres", "m". */
 function countedIn(question: string): string[] {
   const [, counted = ""] = question.split(/\bhow many (?:more |fewer )?/i);
@@ -89,16 +94,20 @@ function countedIn(question: string): string[] {
     things.slice(0, 2).join(" "),
     things.join(" "),
     number,
+    /\bhow (?:often|many times)\b/i.test(asking) ? "times" : "",
     NO_THINGS.has(unit) ? "" : unit,
   ].filter(Boolean);
   const long = asked.length > 0 ? asked : namedIn(question);
-  return [...new Set(long.flatMap((word) => [word, SHORT.get(word) ?? ""]))].filter(Boolean);
+  const names = new Set(long.flatMap((word) => [...namesOf(word)]));
+  return names.has("degrees") && IS_HEAT.test(question)
+    ? [...names, "°C", "C", "degrees Celsius"]
+    : [...names];
 }
 
 /** "21 pounds" for "£21". */
 function withMoneyInFull(answer: string): string[] {
-  const names = MONEY.get(answer.charAt(0)) ?? [];
-  return names.map((name) => `${answer.slice(1)} ${name}`);
+  const ways = MONEY.get(answer.charAt(0)) ?? [];
+  return ways.map((way) => way.replace("#", answer.slice(1)));
 }
 
 /** "3¼" and "3 and 1/4" for "3 1/4". */
@@ -110,11 +119,11 @@ function withFraction(answer: string): string[] {
   return whole ? [...joined, `${whole} ${sign}`, whole + sign] : [sign];
 }
 
-/** "80 degrees" for "80°". */
-function withUnitInFull(answer: string): string[] {
-  const [, size, unit] = /^([\d,.]+) ?([^\d\s]+)$/.exec(answer) ?? [];
-  const names = [...SHORT.keys()].filter((name) => SHORT.get(name) === unit);
-  return names.flatMap((name) => [`${size} ${name}`, `${size} ${unit}`]);
+/** "80 degrees" for "80°", "5feet" for "5 feet". */
+function withOtherUnit(answer: string): string[] {
+  const [, size, gap, unit = ""] = /^([\d,.]+)( ?)([^\d\s]+)$/.exec(answer) ?? [];
+  if (!size || !(gap || MEASURES.has(unit))) return [];
+  return [...namesOf(unit)].flatMap((name) => [`${size} ${name}`, `${size}${name}`]);
 }
 
 /** "twelve" and "12 grapes" for "12", and a hyphen for the minus sign. */
@@ -162,7 +171,7 @@ export function waysToType(answer: string, question: string): string[] {
   return [
     ...withFraction(answer),
     ...withMoneyInFull(answer),
-    ...withUnitInFull(answer),
+    ...withOtherUnit(answer),
     ...plainNumber(answer, question),
     ...withItsLetter(answer, question),
   ];
