@@ -44,6 +44,7 @@ test.each([
   ["Square 3m.", "9m²", ["9m²"], ["9m2"]],
   ["What does it cost?", "£21", ["21 pounds"], ["21 pence", "21p"]],
   ["How much is one, in £?", 7, ["£7", "7 pounds"], ["7p"]],
+  ["How many rupees is that?", 192, ["₹192", "Rs 192", "Rs. 192", "192 rupees"], ["192 paise"]],
   ["What does it cost in ₹?", 120, ["Rs 120", "Rs. 120", "Rs.120", "120 rupees"], ["120 paise"]],
   ["What does it cost?", "₹1,200", ["Rs 1200", "Rs. 1,200", "Rs.1200", "1200/-"], ["Rs 120"]],
   ["Estimate the median, in minutes.", 30, ["30 minutes", "30 mins", "30 min"], ["30 hours"]],

@@ -27,9 +27,15 @@ const MEASURES = new Set(UNITS.flat().flatMap((name) => [name, name.replace(/(?<
 
 /** How a price is written. Those in pounds are told in dollars elsewhere: the same number, another name. */
 const MONEY = new Map([
-  ["£", ["# pounds", "# dollars"]],
-  ["$", ["# dollars"]],
-  ["₹", ["# rupees", "Rs #", "Rs. #", "Rs.#", "Rs#", "#/-"]],
+  ["£", ["£ #", "# pounds", "# dollars"]],
+  ["$", ["$ #", "# dollars"]],
+  ["₹", ["₹ #", "# rupees", "Rs #", "Rs. #", "Rs.#", "Rs#", "#/-"]],
+]);
+
+const SIGNS = new Map([
+  ["pounds", "£"],
+  ["dollars", "$"],
+  ["rupees", "₹"],
 ]);
 
 /** Words that stand where a thing could stand, and are none. */
@@ -138,7 +144,8 @@ function plainNumber(answer: string, question: string): string[] {
   // A rounded number says how exact it is, so there a further 0 would be wrong.
   if (/\.\d$/.test(answer) && !/\bround\b|\bplaces?\b/i.test(question)) ways.push(`${answer}0`);
   const units = countedIn(question);
-  const [, sign = units.includes("pounds") ? "£" : ""] = /\bin ([£$₹])/.exec(question) ?? [];
+  const [named = ""] = units.flatMap((unit) => SIGNS.get(unit) ?? []);
+  const [, sign = named] = /\bin ([£$₹])/.exec(question) ?? [];
   if (sign) ways.push(`${sign}${answer}`, ...withMoneyInFull(`${sign}${answer}`));
   for (const unit of units) ways.push(`${answer} ${unit}`, `${answer}${unit}`);
   return ways;
