@@ -18,8 +18,12 @@ const UNITS = [
   ["minutes", "min", "mins"],
   ["hours", "h", "hr", "hrs"],
   ["cm³", "ml"],
-  ["km/h", "kmh", "kph"],
+  ["kmh", "km/h", "kph"],
 ];
+/** Each name as it is shortened. */
+export const SHORT = new Map(
+  UNITS.flatMap(([name, short = "", ...others]) => [name, ...others].map((one) => [one, short])),
+);
 const namesOf = (unit: string) =>
   new Set([unit, ...UNITS.filter((names) => names.includes(unit)).flat()]);
 /** "1 hour" is a measure as well as "2 hours". */

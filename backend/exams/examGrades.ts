@@ -71,16 +71,20 @@ export function gradingOf(paper: Paper, earned: number, total: number): TestGrad
     : byScore(scale, earned, total);
 }
 
+const LOWEST = "Room to grow";
 const WORDS: [from: number, word: string][] = [
   [85, "Excellent"],
   [65, "Strong"],
   [45, "Getting there"],
-  [0, "Room to grow"],
 ];
 
-/** A plain word where no board has a scale. */
-export function gradeWord(percent: number): string {
-  return WORDS.find(([from]) => percent >= from)?.[1] ?? "Room to grow";
+/**
+ * A plain word where no board has a scale. None for much that luck alone may have brought: praise would
+ * flatter, and the lowest word would hurt whoever knew it.
+ */
+export function gradeWord(percent: number, isWithinLuck = false): string | undefined {
+  const better = WORDS.find(([from]) => percent >= from)?.[1];
+  return better && isWithinLuck ? undefined : (better ?? LOWEST);
 }
 
 const FEWEST_OTHERS = 30;

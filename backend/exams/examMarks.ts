@@ -7,6 +7,7 @@ import { markFreeText } from "../../src/questions/marking/markFreeText.ts";
 import type { NegativeMarking } from "../../src/questions/sessions/papers/types.ts";
 import type { QuestionResponse } from "../../src/questions/types.ts";
 import type { MadeQuestion } from "../content/types.ts";
+import { isSameMaths } from "../questions/sameMaths.ts";
 import { questionOf } from "../questions/servings.ts";
 import { type Exam, type ExamItem, findPaper, type Mark } from "./exams.ts";
 
@@ -27,6 +28,14 @@ function creditFor(question: MadeQuestion, response: QuestionResponse): number {
     ([key, part]) => normaliseAnswer(part) === normaliseAnswer(given[key]),
   );
   return right.length / parts.length;
+}
+
+/** The share of the marks for a share of the parts. Pressing anything gets some of them right, and earns nothing. */
+function shareOfMarks({ payload = {} }: MadeQuestion, credit: number): number {
+  const { bins, right, choices } = payload;
+  const places = (bins ?? right ?? choices ?? []) as unknown[];
+  const luck = places.length > 1 ? 1 / places.length : 0;
+  return Math.max(0, (credit - luck) / (1 - luck));
 }
 
 function numbersIn(text: string): string[] {
@@ -57,8 +66,14 @@ function markWorking(question: MadeQuestion, working: string, marks: number): Ma
   return { earned: Math.ceil((available * found.length) / wanted.length), available };
 }
 
+function isRight(question: MadeQuestion, response: QuestionResponse): boolean {
+  const { type, question: text, answer } = question;
+  const isSame = type === "fill" && isSameMaths(text, String(answer), String(response ?? ""));
+  return isSame || isAnswerCorrect(question, response);
+}
+
 function markAnswer(question: MadeQuestion, { response, working, marks = 0 }: ExamItem): Mark {
-  if (isAnswerCorrect(question, response)) {
+  if (isRight(question, response)) {
     return { correct: true, blank: false, credit: 1, earned: marks };
   }
   const blank = isBlankAnswer(question, response);
@@ -68,7 +83,8 @@ function markAnswer(question: MadeQuestion, { response, working, marks = 0 }: Ex
   const found = written ? written.awarded / written.marks : creditFor(question, response);
   const credit = blank ? 0 : found;
   const method = working && marks > 1 ? markWorking(question, working, marks) : undefined;
-  const earned = Math.max(Math.floor(credit * marks), method?.earned ?? 0);
+  const share = written ? credit : shareOfMarks(question, credit);
+  const earned = Math.max(Math.floor(share * marks), method?.earned ?? 0);
   const open = undecided ? { undecided } : {};
   return { correct: false, blank, ...open, credit, earned, ...(method ? { method } : {}) };
 }

@@ -10,6 +10,7 @@ import { questionOf } from "../questions/servings.ts";
 import { gradeWord, gradingOf } from "./examGrades.ts";
 import { isWrong, type Marked, marked, marksOf, sum } from "./examMarks.ts";
 import { type Exam, findPaper } from "./exams.ts";
+import { marksBeyondLuck } from "./luck.ts";
 import { worldStanding } from "./worldStanding.ts";
 
 /** What is taken off is told apart: a section can lose more than it has earned. */
@@ -74,6 +75,16 @@ function reviewOf(region: RegionId, item: Marked): ReviewEntry | null {
   };
 }
 
+/** Whether whoever presses anything may well have got as far. */
+function isWithinLuck(region: RegionId, items: Marked[]): boolean {
+  const asked = items.flatMap(({ serving, marks = 1 }) => {
+    const question = questionOf(region, serving);
+    return question ? [{ question, marks }] : [];
+  });
+  const earned = sum(items, ({ mark, marks }) => (marks ? mark.earned : Number(mark.correct)));
+  return earned < marksBeyondLuck(asked);
+}
+
 /** The report on a paper that was handed in. It reads the same each time it is asked for. */
 export function reportOf(region: RegionId, child: Child, exam: Exam): TestReport {
   const items = marked(exam);
@@ -94,7 +105,7 @@ export function reportOf(region: RegionId, child: Child, exam: Exam): TestReport
     ...(marks ? { marksEarned: marks.earned, marksTotal: marks.total } : {}),
     ...(marks?.negative ? { negative: marks.negative } : {}),
     ...(grading ? { grading: inWordsOf(region, grading) } : {}),
-    ...(grading || isReadiness ? {} : { grade: gradeWord(markPct) }),
+    ...(grading || isReadiness ? {} : { grade: gradeWord(markPct, isWithinLuck(region, items)) }),
     ...exam.result?.compared,
     awarded: exam.result?.awarded ?? 0,
     remediation: toFix(skills),

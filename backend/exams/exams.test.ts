@@ -1,12 +1,18 @@
 import { expect, test } from "vitest";
+import { percentOf } from "../../src/core/numbers.ts";
+import { type Random, seededRandom } from "../../src/core/random.ts";
+import { inWordsOf } from "../../src/core/wording.ts";
+import { readinessBand } from "../../src/questions/sessions/papers/report/bands.ts";
 import type { ExamQuestion, TestReport } from "../../src/questions/sessions/papers/types.ts";
 import type { QuestionResponse } from "../../src/questions/types.ts";
 import { PAPERS } from "../content/papers/papers.ts";
 import { DAY_MS, diary } from "../learner/days.ts";
+import { draw } from "../questions/servings.ts";
 import { purse } from "../rewards/points.ts";
 import { startTestApi, type TestClient } from "../testClient.ts";
-import { compare, gradingOf } from "./examGrades.ts";
-import { mockPacks, planPaper } from "./exams.ts";
+import { compare, gradeWord, gradingOf } from "./examGrades.ts";
+import { mockPacks, planPaper, planReadiness } from "./exams.ts";
+import { marksBeyondLuck } from "./luck.ts";
 
 const NEGATIVE = { paperId: "uk-selective-mixed" };
 const MATHS = { subject: "maths", year: 5, count: 10, durationMin: 15 };
@@ -39,6 +45,13 @@ test.each(["uk", "us", "in"] as const)(
       );
       expect([worth, paper.durationSec], id).toEqual([marks, 60 * durationMin]);
       expect(paper.negative?.perWrong, id).toBe(negative?.wrong);
+      for (const { section, type, options, marks, payload } of paper.questions as ExamQuestion[]) {
+        const { subject, sections } = PAPERS[region].find((each) => each.id === id)!;
+        const { written } = sections.find(({ name }) => inWordsOf(region, name) === section)!;
+        expect(type === "free-text", `${id} ${section}`).toBe(written === "long");
+        if (written === "long") expect(payload?.marks, `${id} ${section}`).toBe(marks);
+        if (written && subject === "maths") expect(options, `${id} ${section}`).toBeUndefined();
+      }
       const secrets = /"(answer|accept|feedback|hint|workingSteps|teach|val)":/;
       expect(JSON.stringify(paper), id).not.toMatch(secrets);
       ids.add(id);
@@ -48,7 +61,7 @@ test.each(["uk", "us", "in"] as const)(
 );
 
 test("nobody earns three marks for one easy step", () => {
-  const { slots } = planPaper("uk", "uk-gcse-maths-higher");
+  const { slots } = planPaper("uk", "uk-gcse-maths-higher", seededRandom(1));
   const levels = slots.flatMap(({ marks = 1, level }) => (marks >= 3 ? [level] : []));
   expect(levels).toEqual([1, 1, 1, 1, 2]);
 });
@@ -302,7 +315,7 @@ const paper = (id: string) => PAPERS.uk.find((each) => each.id === id)!;
 
 test.each([
   ["uk-ks2-arithmetic", 0, { grade: "80", metBenchmark: false }],
-  ["uk-ks2-arithmetic", 20, { grade: "99", nextGrade: { grade: "100", marksNeeded: 1 } }],
+  ["uk-ks2-arithmetic", 20, { grade: "98", nextGrade: { grade: "100", marksNeeded: 1 } }],
   ["uk-ks2-arithmetic", 21, { metBenchmark: true, nextGrade: { grade: "110", marksNeeded: 12 } }],
   ["uk-ks2-arithmetic", 40, { grade: "120", nextGrade: undefined }],
   ["uk-gcse-maths-foundation", 0, { grade: "U", passed: false }],
@@ -311,6 +324,39 @@ test.each([
 ])("%s with %d marks is graded", (id, earned, grading) => {
   const total = mockPacks("uk").find((pack) => pack.id === id)!.marks;
   expect(gradingOf(paper(id), earned, total)).toMatchObject(grading);
+});
+
+/** What a paper may ask, question by question. */
+function drawn(region: "uk" | "us" | "in", plan: (random: Random) => ReturnType<typeof planPaper>) {
+  const random = seededRandom(7);
+  return plan(random).slots.map(({ skill, level, marks = 1, wishes }) => ({
+    question: draw(region, skill, level, random, wishes).question,
+    marks,
+  }));
+}
+
+test.each(["uk", "us", "in"] as const)(
+  "%s: luck alone reaches no grade but the lowest",
+  (region) => {
+    for (const each of PAPERS[region].filter(({ scale }) => scale)) {
+      const asked = drawn(region, (random) => planPaper(region, each.id, random));
+      const total = asked.reduce((sum, { marks }) => sum + marks, 0);
+      const lucky = gradingOf(each, marksBeyondLuck(asked) - 1, total);
+      expect(lucky?.grade, each.id).toBe(gradingOf(each, 0, total)?.grade);
+    }
+    for (const year of [1, 6, 11]) {
+      const asked = drawn(region, (random) => planReadiness(region, year, random));
+      const { label } = readinessBand(percentOf(marksBeyondLuck(asked) - 1, asked.length));
+      expect(label, `year ${year}`).toBe("Needs more practice");
+    }
+  },
+);
+
+test("of twenty questions with four options each, luck gets up to ten right", () => {
+  const question = { type: "mcq", question: "?", options: ["a", "b", "c", "d"] };
+  expect(marksBeyondLuck(Array(20).fill({ question, marks: 1 }))).toBe(11);
+  expect(marksBeyondLuck([{ question, marks: 1 }])).toBe(1);
+  expect([gradeWord(50), gradeWord(50, true)]).toEqual(["Getting there", undefined]);
 });
 
 test("others set the scale once there are 30 of them", () => {

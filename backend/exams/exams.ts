@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import { type Random, shuffled } from "../../src/core/random.ts";
+import { type Random, seededRandom, shuffled } from "../../src/core/random.ts";
 import { ENTRANCE_EXAMS, gradeName, type RegionId, subjectMeta } from "../../src/core/region.ts";
 import { inWordsOf } from "../../src/core/wording.ts";
 import type {
@@ -9,20 +9,28 @@ import type {
 } from "../../src/questions/sessions/papers/types.ts";
 import type { QuestionResponse } from "../../src/questions/types.ts";
 import { PAPERS } from "../content/papers/papers.ts";
-import type { Paper } from "../content/papers/types.ts";
+import type { Paper, PaperSection } from "../content/papers/types.ts";
 import type { Level } from "../content/types.ts";
 import { notFound } from "../core/http.ts";
 import type { Call } from "../core/router.ts";
 import { type Child, childRecords } from "../core/store.ts";
 import { areasFor } from "../learner/diagnostic.ts";
 import { asked } from "../questions/asking.ts";
-import { makeQuestion, needSkill, type TaughtSkill, testedSkillsOf } from "../questions/bank.ts";
-import { questionOf, type Serving, serve, servings } from "../questions/servings.ts";
+import { needSkill, type TaughtSkill, testedSkillsOf } from "../questions/bank.ts";
+import {
+  draw,
+  questionOf,
+  type Serving,
+  serve,
+  servings,
+  type Wishes,
+} from "../questions/servings.ts";
 
 /** A question that a paper asks for. */
 interface Slot {
   skill: TaughtSkill;
   level: Level;
+  wishes: Wishes;
   section?: string;
   marks?: number;
 }
@@ -96,18 +104,25 @@ function risingLevel(place: number, questions: number): Level {
 /** What earns as much as this takes more than one easy step. */
 const MARKS_FOR_LONG = 3;
 
-const quickSkills = new Map<string, boolean>();
+/** No time for a whole text, and nothing that luck gets right: so much is worked out or written. */
+const IN_SHORT: Wishes = { isQuick: true, isTyped: true };
 
-/** Some skills ask for a whole text, always or at their upper levels. A test has no time for that. */
-function isQuick(skill: TaughtSkill, level: Level): boolean {
-  const key = `${skill.id} ${level}`;
-  const isKnown = quickSkills.get(key);
-  if (isKnown !== undefined) return isKnown;
-  const found = [1, 2, 3].some(
-    (seed) => makeQuestion("uk", skill, level, seed).type !== "free-text",
-  );
-  quickSkills.set(key, found);
-  return found;
+function wishesFor({ written, marks }: PaperSection): Wishes {
+  if (written === "long") return { longFor: marks };
+  return written === "short" ? IN_SHORT : { isQuick: true };
+}
+
+const met = new Map<string, boolean>();
+
+/**
+ * Whether a skill has such questions at a level. Some ask for a whole text, always or at their upper levels,
+ * and some have nothing but options.
+ */
+function canAsk(skill: TaughtSkill, level: Level, wishes: Wishes): boolean {
+  const key = `${skill.id} ${level} ${JSON.stringify(wishes)}`;
+  const isMet = met.get(key) ?? draw("uk", skill, level, seededRandom(level), wishes).faults === 0;
+  met.set(key, isMet);
+  return isMet;
 }
 
 /** With fewer skills a test would ask the same thing again and again. */
@@ -130,7 +145,7 @@ function skillsToAsk(skills: TaughtSkill[], year: number): string[][] {
 
 /** Questions on a subject as it is taught in a school year, its areas in turn. */
 function slotsFor(skills: TaughtSkill[], year: number, count: number, random: Random): Slot[] {
-  const quick = skills.filter((skill) => isQuick(skill, 0));
+  const quick = skills.filter((skill) => canAsk(skill, 0, { isQuick: true }));
   const areas = skillsToAsk(quick, year).map((ids) => shuffled(ids, random));
   // An area with a single skill has its say twice; then the others go on.
   const most = 2 * Math.max(...areas.map(({ length }) => length));
@@ -141,7 +156,8 @@ function slotsFor(skills: TaughtSkill[], year: number, count: number, random: Ra
     const skill = needSkill(inTurn[i % inTurn.length] as string);
     const wanted = risingLevel(i, count);
     const levels = ([2, 1, 0] as const).filter((level) => level <= wanted);
-    return { skill, level: levels.find((level) => isQuick(skill, level)) ?? 0 };
+    const level = levels.find((each) => canAsk(skill, each, { isQuick: true })) ?? 0;
+    return { skill, level, wishes: IN_SHORT };
   });
 }
 
@@ -165,18 +181,34 @@ export function findPaper(region: RegionId, id: string | undefined): Paper | und
   return PAPERS[region].find((paper) => paper.id === id);
 }
 
-export function planPaper(region: RegionId, id: string): Plan {
+/** The nearest level at which a skill has such questions, rather a harder one than an easier one. */
+function levelFor(skill: TaughtSkill, wanted: Level, wishes: Wishes): Level {
+  const away = (level: Level) => Math.abs(level - wanted) * 2 + (level < wanted ? 1 : 0);
+  const levels = ([0, 1, 2] as const).toSorted((one, other) => away(one) - away(other));
+  return levels.find((level) => canAsk(skill, level, wishes)) ?? wanted;
+}
+
+/** The skills of a section: in turn, or, where there are more of them than questions, some of them. */
+function skillsFor({ skills, questions }: PaperSection, random: Random): TaughtSkill[] {
+  const ids = skills.split(/\s+/);
+  const chosen = new Set(shuffled(ids, random).slice(0, questions));
+  const inTurn = ids.filter((id) => chosen.has(id));
+  return Array.from({ length: questions }, (_, i) =>
+    needSkill(inTurn[i % inTurn.length] as string),
+  );
+}
+
+export function planPaper(region: RegionId, id: string, random: Random): Plan {
   const paper = findPaper(region, id);
   if (!paper) throw notFound("This paper");
   const { subject, durationMin, label, sections } = paper;
-  const slots = sections.flatMap(({ name, skills, questions, marks }) => {
-    const ids = skills.split(" ");
-    return Array.from({ length: questions }, (_, i) => ({
-      skill: needSkill(ids[i % ids.length] as string),
-      level: Math.max(risingLevel(i, questions), marks >= MARKS_FOR_LONG ? 1 : 0) as Level,
-      section: name,
-      marks,
-    }));
+  const slots = sections.flatMap((section) => {
+    const { name, questions, marks } = section;
+    const wishes = wishesFor(section);
+    return skillsFor(section, random).map((skill, i) => {
+      const wanted = Math.max(risingLevel(i, questions), marks >= MARKS_FOR_LONG ? 1 : 0) as Level;
+      return { skill, level: levelFor(skill, wanted, wishes), section: name, marks, wishes };
+    });
   });
   return { subject, durationMin, label, paperId: id, slots };
 }
@@ -289,8 +321,8 @@ function textsTogether(asked: { item: ExamItem; text?: string }[]): ExamItem[] {
 /** Hands out a paper. */
 export function startExam(call: Call, { slots, durationMin, ...plan }: Plan): ExamSession {
   const { child, region, now } = call;
-  const served = slots.map(({ skill, level, section, marks }) => {
-    const { id, question } = serve(call, skill, level, "test", { isQuick: true });
+  const served = slots.map(({ skill, level, section, marks, wishes }) => {
+    const { id, question } = serve(call, skill, level, "test", wishes);
     const serving = { ...(servings(child)[id] as Serving) };
     const item: ExamItem = { id, serving, section, marks, response: null };
     return { item, text: question.passage?.title };

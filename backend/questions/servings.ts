@@ -11,6 +11,7 @@ import type { Call } from "../core/router.ts";
 import { type Child, childRecords } from "../core/store.ts";
 import { lovedBy } from "../learner/interests.ts";
 import { asked, markedByRule } from "./asking.ts";
+import { asTyped } from "./asTyped.ts";
 import { findSkill, makeQuestion, type TaughtSkill } from "./bank.ts";
 
 /** What a graded answer got. What there is to learn from the question is made again each time. */
@@ -40,6 +41,8 @@ export interface Serving {
   seed: number;
   /** What the question looked like: newer content may make another one from the same seed. */
   print: number;
+  /** It was asked with nothing to choose from, where that is possible. */
+  isTyped?: true;
   /** Practice is graded answer by answer; a question of a test only with its test. */
   use: "practice" | "test";
   at: number;
@@ -61,13 +64,22 @@ export function printOf({ question, answer, passage, figure }: MadeQuestion): nu
   return fnv1a(JSON.stringify([question, answer, passage?.title, figure]));
 }
 
+/** A question in the words of a region, as it is asked there. */
+function shownAs(region: RegionId, made: MadeQuestion, isTyped?: boolean): MadeQuestion {
+  return inWordsOf(region, markedByRule(isTyped ? asTyped(made) : made));
+}
+
 export interface Drawn {
   question: MadeQuestion;
   seed: number;
   print: number;
+  /** 0 when it meets every wish. */
+  faults: number;
 }
 
 const TRIES = 12;
+/** Of a skill's questions, one in thirty may be one to write about. */
+const TRIES_FOR_LONG = 300;
 
 /**
  * Where the answer is the place of an option, another option may read just like it: when the third
@@ -83,8 +95,17 @@ export interface Wishes {
   known?: ReadonlySet<number>;
   /** Nothing to write at length. */
   isQuick?: boolean;
+  /** Something to write at length, worth so many marks. */
+  longFor?: number;
+  /** An answer to type or to build: nothing that a press on any option might get right. */
+  isTyped?: boolean;
   /** Questions that the child would like best. */
   isLoved?: ((question: MadeQuestion) => boolean) | null;
+}
+
+/** Whether pressing anything is right every now and then. */
+export function isGuessable({ type, options, payload }: QuestionRecord): boolean {
+  return !!options || type === "hotspot" || (!!payload?.options && type !== "multi-select");
 }
 
 /** Makes a question of a skill that meets the wishes, if there is one. */
@@ -93,20 +114,26 @@ export function draw(
   skill: TaughtSkill,
   level: Level,
   random: Random,
-  { known, isQuick, isLoved }: Wishes = {},
+  { known, isQuick, longFor, isTyped, isLoved }: Wishes = {},
 ): Drawn {
-  let best: (Drawn & { faults: number }) | null = null;
-  for (let i = 0; i < TRIES && best?.faults !== 0; i++) {
+  let best: Drawn | null = null;
+  const tries = longFor ? TRIES_FOR_LONG : TRIES;
+  for (let i = 0; i < tries && best?.faults !== 0; i++) {
     const seed = randInt(0, 2 ** 32 - 1, random);
     const made = makeQuestion(region, skill, level, seed);
-    const question = inWordsOf(region, markedByRule(made));
+    const question = shownAs(region, made, isTyped);
     const print = printOf(made);
-    const isLong = isQuick && question.type === "free-text";
+    const isLong = question.type === "free-text";
+    const isOfLength = longFor ? question._markScheme?.marks === longFor : !(isLong && isQuick);
     // Words that differ in British spelling only are the same choice in American spelling.
     const isUnclear = !hasClearOptions(question) || hasDouble(question);
     const isDull = isLoved ? !isLoved(made) : false;
     const faults =
-      (isDull ? 1 : 0) + (known?.has(print) ? 2 : 0) + (isLong ? 4 : 0) + (isUnclear ? 8 : 0);
+      (isDull ? 1 : 0) +
+      (isTyped && isGuessable(question) ? 2 : 0) +
+      (known?.has(print) ? 4 : 0) +
+      (isOfLength ? 0 : 8) +
+      (isUnclear ? 16 : 0);
     if (!best || faults < best.faults) best = { question, seed, print, faults };
   }
   return best as Drawn;
@@ -140,7 +167,8 @@ export function serve(
     ...wishes,
     known: new Set([...known, ...(wishes?.known ?? [])]),
   });
-  const id = remember(child, { skillId: skill.id, level, seed, print, use, at: now });
+  const isTyped = wishes?.isTyped ? ({ isTyped: true } as const) : {};
+  const id = remember(child, { skillId: skill.id, level, seed, print, ...isTyped, use, at: now });
   return { id, question: { ...asked(question), questionId: id, _skillId: skill.id } };
 }
 
@@ -157,5 +185,5 @@ export function questionOf(region: RegionId, serving: Serving): MadeQuestion | n
   const skill = findSkill(serving.skillId);
   const made = skill && makeQuestion(region, skill, serving.level, serving.seed);
   if (!made || printOf(made) !== serving.print) return null;
-  return inWordsOf(region, markedByRule(made));
+  return shownAs(region, made, serving.isTyped);
 }

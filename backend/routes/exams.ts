@@ -36,7 +36,7 @@ export const examsRoutes: Route[] = [
       const { child, region, random } = call;
       const given = fields(call.body);
       if (given.paperId !== undefined) {
-        return startExam(call, planPaper(region, text(given, "paperId", 100)));
+        return startExam(call, planPaper(region, text(given, "paperId", 100), random));
       }
       const wishes = {
         subject: text(given, "subject", 40),

@@ -15,7 +15,10 @@ export interface GradeScale {
 export interface ScoreScale {
   kind: "scaled";
   label: string;
-  /** Percentages of the marks and their scores; between them it runs straight. */
+  /**
+   * Percentages of the marks and their scores; between them it runs straight. The first marks lift no
+   * score: luck alone brings as many.
+   */
   points: [percent: number, score: number][];
   /** What a score stands for, the first to be reached first. */
   benchmarks: [score: number, label: string][];
@@ -30,6 +33,7 @@ export const SCALES = {
     label: "Scaled score",
     points: [
       [0, 85],
+      [15, 85],
       [58, 100],
       [100, 115],
     ],
@@ -41,6 +45,7 @@ export const SCALES = {
     label: "Scaled score",
     points: [
       [0, 80],
+      [25, 80],
       [52, 100],
       [82, 110],
       [100, 120],

@@ -8,6 +8,8 @@ export interface PaperSection {
   questions: number;
   /** What each question is worth. From 2 marks on, the working can earn some of them. */
   marks: number;
+  /** How the real exam wants its answers here, unless it has options to choose from: a word, or sentences. */
+  written?: "short" | "long";
 }
 
 export interface Paper {

@@ -1,4 +1,4 @@
-import { Fragment, useState } from "react";
+import { type CSSProperties, Fragment, useState } from "react";
 import { alpha } from "../../core/design/colour.ts";
 import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
@@ -89,6 +89,9 @@ function Unbroken({ facts }: { facts: string[] }) {
   ));
 }
 
+/** How long a paper is and what a wrong answer costs: nobody should begin without having read that. */
+const TOLD: CSSProperties = { fontSize: 14, lineHeight: 1.45 };
+
 function PackButton({ pack, onClick }: { pack: MockPack; onClick: () => void }) {
   const { emoji, negative, note } = pack;
   return (
@@ -115,24 +118,28 @@ function PackButton({ pack, onClick }: { pack: MockPack; onClick: () => void }) 
       </span>
       <span style={{ display: "grid", justifyItems: "start", gap: 4, minWidth: 0 }}>
         <span style={{ fontSize: 15.5, fontWeight: 750, lineHeight: 1.3 }}>{packTitle(pack)}</span>
-        <span style={{ fontSize: 12, lineHeight: 1.45, color: INK.muted }}>
+        <span style={{ ...TOLD, color: INK.muted }}>
           <Unbroken facts={packDetails(pack).split(" · ")} />
         </span>
         {negative && (
           <span
             style={{
+              ...TOLD,
               padding: "3px 10px",
               borderRadius: 20,
               background: alpha(COLORS.warning, 0.11),
               color: INK.warning,
-              fontSize: 11,
               fontWeight: 750,
             }}
           >
             {`⚠️ Negative marking · ${penalty(negative)}`}
           </span>
         )}
-        {note && <span style={{ fontSize: 11, lineHeight: 1.45, color: INK.dim }}>{note}</span>}
+        {note && (
+          <span style={{ ...TOLD, ...(negative ? {} : { fontSize: 11 }), color: INK.dim }}>
+            {note}
+          </span>
+        )}
       </span>
     </button>
   );

@@ -21,7 +21,7 @@ export function NegativeMarkingNote({ neg, compact = false }: NegativeMarkingNot
         borderRadius: RADII.md,
         border: `1px solid ${alpha(COLORS.warning, 0.35)}`,
         background: SOFT.warning,
-        fontSize: compact ? 13 : 14.5,
+        fontSize: compact ? 14 : 14.5,
         lineHeight: 1.45,
       }}
     >
