@@ -186,6 +186,7 @@ const US = `
   racing cars = race cars
   a bit ill = a little sick
   reaches further = reaches farther
+  forwards = forward
 `;
 
 const IN = `

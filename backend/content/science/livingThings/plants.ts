@@ -396,7 +396,7 @@ export const plantsTopic: Topic = {
           allOfKind(
             needsIdea,
             needs.slice(0, 2),
-            (kind) => `Choose everything that a plant ${kind}.`,
+            (kind) => `Choose everything that is ${kind} by a plant.`,
           ),
           whichPot(
             "Which plant will turn pale and thin?",

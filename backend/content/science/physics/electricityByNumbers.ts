@@ -114,6 +114,13 @@ const loopIdea: Idea = {
   },
 };
 
+const addIdea = withRule(loopIdea, {
+  rule: "In series, resistances add up.",
+  ruleId: "resistances-in-series",
+  concept:
+    "The same current has to get through one after the other, and each of them holds it back.",
+});
+
 const wiring: Kind[] = [
   {
     name: "series",
@@ -157,7 +164,7 @@ const inSeries: Form = (random) => {
     askTotal ? "Ω" : "V",
     {
       ...explained(
-        loopIdea,
+        askTotal ? addIdea : loopIdea,
         [
           {
             say: "In series, add the resistances.",
