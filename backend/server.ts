@@ -54,7 +54,7 @@ function allowOrigin(request: IncomingMessage, reply: ServerResponse): void {
   reply.setHeader("Access-Control-Max-Age", "600");
 }
 
-export interface ApiOptions {
+interface ApiOptions {
   region: RegionId;
   store: Store;
   /** The clock and the dice, for tests. */

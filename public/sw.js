@@ -243,9 +243,22 @@ async function keepSpace(cache, path, html) {
   await Promise.all(old.map((url) => cache.delete(url)));
 }
 
-const NOT_KEPT = `<!doctype html><meta name="viewport" content="width=device-width"><title>No network</title>
-<p style="margin:20vh auto;max-width:320px;font:18px/1.5 system-ui;text-align:center">This one has not been
-opened on this device yet. Open it once with a network, and it will work without one from then on.</p>`;
+/** Its frame may be black or white: it brings its own colours. The page comes as soon as the network does. */
+const NOT_KEPT = `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width">
+<title>No network</title>
+<style>
+body{box-sizing:border-box;display:grid;place-content:center;justify-items:center;gap:20px;min-height:100vh;margin:0;
+padding:24px;background:#14121c;color:#fffdf8;font:18px/1.5 system-ui;text-align:center}
+p{max-width:320px;margin:0}
+button{min-height:48px;padding:0 28px;border:0;border-radius:14px;background:#4f46e5;color:#fff;font:inherit;font-weight:700}
+</style>
+<p>This one has not been opened on this device yet. Open it once with a network, and it will work without one from
+then on.</p><button onclick="location.reload()">Try again</button>
+<script>
+const look = () => fetch(location, { method: "HEAD" }).then(() => location.reload(), () => {});
+setInterval(look, 4000);
+addEventListener("online", look);
+</script>`;
 
 async function openSpace(event) {
   const path = pathOf(event.request.url);

@@ -91,7 +91,12 @@ export async function buildApp(
   writeFileSync(join(next, "mg/subskills.all.json"), JSON.stringify(sagas));
   const chapters = sagas.records.map(
     ({ id, group, item, role, subskill, theme: { rig } }): ChapterCard => ({
-      ...{ id, group, item, role, subskill, theme: { rig } },
+      id,
+      group,
+      item,
+      role,
+      subskill,
+      theme: { rig },
     }),
   );
   writeFileSync(join(next, "data/chapters.json"), JSON.stringify({ chapters }));

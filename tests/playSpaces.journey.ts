@@ -85,4 +85,7 @@ test("a play space that was opened once opens without a network", async () => {
   await page.getByRole("log").getByText("no network").waitFor();
   await page.goto(`${app.address}/games/orrery/`);
   await page.getByText("has not been opened on this device yet").waitFor();
+  // It comes by itself.
+  await page.context().setOffline(false);
+  await page.getByRole("heading", { level: 1 }).waitFor({ state: "attached" });
 });

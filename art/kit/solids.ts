@@ -5,7 +5,7 @@ import { board, type Flat, pebble, pipe, spindle } from "./wood.ts";
 // What games show by the dozen: a few triangles each, yet with clean edges.
 
 /** Sharp where faces meet steeply, smooth elsewhere: the ends of a drum stay flat. */
-export function creased({ points, faces }: Piece, degrees = 38): Piece {
+function creased({ points, faces }: Piece, degrees = 38): Piece {
   const limit = Math.cos((degrees * Math.PI) / 180);
   const sides = faces.map(([a, b, c]) =>
     cross(less(points[b]!, points[a]!), less(points[c]!, points[a]!)),

@@ -229,7 +229,7 @@ export function wizardHatOf(colour: string, band: string = P.straw): Piece[] {
   return [hat, tip, ribbon, star];
 }
 
-export const starOf = (out: number, inner: number, points = 5): Flat[] =>
+const starOf = (out: number, inner: number, points = 5): Flat[] =>
   Array.from({ length: points * 2 }, (_, i): Flat => {
     const angle = (i / (points * 2)) * 2 * Math.PI + Math.PI / 2;
     const r = i % 2 === 0 ? out : inner;

@@ -1,4 +1,4 @@
-export interface SchoolClass {
+interface SchoolClass {
   /** What the teacher hands out; the first can be changed by a setting, for demonstrations. */
   code: string;
   name: string;

@@ -57,5 +57,3 @@ const exhibits = new Map(
 /** What is told in words and shown by none of the others is a book; history has its dates. */
 export const exhibitOf = ({ id }: { id: string }): string =>
   exhibits.get(id) ?? (id.startsWith("history-") ? "timeline" : "book");
-
-export const topicsWithExhibits = (): string[] => [...exhibits.keys()];

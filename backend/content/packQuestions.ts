@@ -16,7 +16,7 @@ const TEXT_TYPES = new Map([
 ]);
 
 /** Whether a question is whole without a picture, a tool or a text to read. */
-export function isPlainText({ payload, figure, diagram, passage }: MadeQuestion): boolean {
+function isPlainText({ payload, figure, diagram, passage }: MadeQuestion): boolean {
   return !payload && !figure && !diagram && !passage;
 }
 

@@ -9,7 +9,7 @@ interface Treat {
 
 /** Treats as a family sets them up: time together rather than things, the smallest first. */
 // biome-ignore format: a table reads best with one row a line
-export const TREATS: Treat[] = [
+const TREATS: Treat[] = [
   { id: "extra-story", emoji: "🌙", name: "One more bedtime story", cost: 40, years: [0, 4] },
   { id: "bubble-bath", emoji: "🛁", name: "A bath with a mountain of bubbles", cost: 50, years: [0, 3] },
   { id: "pick-music", emoji: "🎧", name: "You choose the music in the car", cost: 50, years: [5, 13] },

@@ -8,6 +8,8 @@ import { HUMANITIES_ANSWERS } from "./childrensAnswers/humanities.ts";
 import { LATER_ANSWERS } from "./childrensAnswers/later.ts";
 import { LATEST_ANSWERS } from "./childrensAnswers/latest.ts";
 import { LITERATURE_ANSWERS } from "./childrensAnswers/literature.ts";
+import { MANY_VOICES_ANSWERS } from "./childrensAnswers/manyVoices.ts";
+import { MORE_STRANGERS_ANSWERS } from "./childrensAnswers/moreStrangers.ts";
 import { OWN_VOICES_ANSWERS } from "./childrensAnswers/ownVoices.ts";
 import { READING_ANSWERS } from "./childrensAnswers/reading.ts";
 import { RIGHT_WORDS } from "./childrensAnswers/rightWords.ts";
@@ -83,7 +85,7 @@ test("a right answer earns its marks in other words than the model's, and a wron
   const earned = (rows: typeof RIGHT) =>
     rows.map(([skill, start, answer]) => {
       const { awarded, markable } = markFreeText(written(skill, start), answer);
-      return `${answer} ${awarded === markable ? "all marks" : "not all marks"}`;
+      return `${answer} ${awarded > 0 && awarded === markable ? "all marks" : "not all marks"}`;
     });
   expect(earned(RIGHT)).toEqual(RIGHT.map(([, , answer]) => `${answer} all marks`));
   expect(earned(WRONG)).toEqual(WRONG.map(([, , answer]) => `${answer} not all marks`));
@@ -122,6 +124,8 @@ test.each([
   ["own voices", OWN_VOICES_ANSWERS, 0.04, 0.04],
   ["at first sight", FIRST_SIGHT_ANSWERS, 0.01, 0.03],
   ["sounds false", SOUNDS_FALSE_ANSWERS, 0.02, 0],
+  ["by more strangers", MORE_STRANGERS_ANSWERS, 0.03, 0.05],
+  ["in many voices", MANY_VOICES_ANSWERS, 0.03, 0.02],
   // Nobody has learned from these: so many answers of other children are marked wrong.
   ["untouched", UNTOUCHED_ANSWERS, 0.12, 0.1],
 ])(

@@ -4,7 +4,7 @@ import { Refusal } from "./http.ts";
 import { type Child, giveOut, type Store } from "./store.ts";
 
 /** A request that a child's device may send again, as long as it likes: it must not count twice. */
-export interface KeyedRequest {
+interface KeyedRequest {
   region: RegionId;
   child: Child;
   key: string;

@@ -20,7 +20,7 @@ const LONGEST_WAIT_MS = 15 * 60_000;
 const LONGEST_AT_HOME_MS = 5 * 60_000;
 
 /** How long the next try has to wait: after some wrong ones, twice as long each time. */
-export function waitAfter({ wrong, at }: Tries, isAtHome: boolean, now: number): number {
+function waitAfter({ wrong, at }: Tries, isAtHome: boolean, now: number): number {
   if (wrong < FREE_TRIES) return 0;
   const longest = isAtHome ? LONGEST_AT_HOME_MS : LONGEST_WAIT_MS;
   return at + Math.min(longest, FIRST_WAIT_MS * 2 ** (wrong - FREE_TRIES)) - now;
@@ -64,7 +64,7 @@ const nobody = makeChild(
   randomBytes(8).toString("hex"),
 );
 
-export interface Credentials {
+interface Credentials {
   kidId: string;
   pin: string;
   /** A secret that the device keeps, if it does. */

@@ -75,6 +75,14 @@ const ABOUT_CHILD = [
   /^\W*i(?:['’]?m| am| feel)(?: \w+){1,2}\W*$/i,
 ];
 
+/** What is said of any argument, in a debate on anything: "I'm afraid I disagree" fears nothing. */
+const MANNERS = [
+  /\bi(?:['’]?m| am| fear)(?: afraid| happy| glad)?(?: to| that)?(?= (?:(?:not|so)\W*$|(?:(?:i|you|that|it)\b.*)?(?:agree|disagree|wrong|mistaken)\b))/gi,
+  /\b(?:i (?:don['’]?t|do not) believe you|let me think|i see your point|nice try|to be fair|what a load of rubbish)\b/gi,
+];
+const withoutManners = (text: string) =>
+  MANNERS.reduce((rest, manners) => rest.replace(manners, " "), text);
+
 interface Debate {
   motion: Motion;
   side: Side;
@@ -85,7 +93,7 @@ interface Debate {
 }
 
 export function hearPoint(text: string, { motion, side, before, told }: Debate): HeardPoint {
-  const said = wordsOf(text);
+  const said = wordsOf(withoutManners(text));
   const open = told.at(-1) as Argument;
   const prepared = preparedMeaning(said, text, {
     motion,

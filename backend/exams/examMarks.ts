@@ -85,7 +85,8 @@ function markAnswer(question: MadeQuestion, { response, working, marks = 0 }: Ex
   const method = working && marks > 1 ? markWorking(question, working, marks) : undefined;
   const share = written ? credit : shareOfMarks(question, credit);
   const earned = Math.max(Math.floor(share * marks), method?.earned ?? 0);
-  const open = undecided ? { undecided } : {};
+  const waiting = undecided ? Math.ceil((written.unresolved / written.marks) * marks) : 0;
+  const open = undecided ? { undecided, ...(waiting > 0 ? { open: waiting } : {}) } : {};
   return { correct: false, blank, ...open, credit, earned, ...(method ? { method } : {}) };
 }
 

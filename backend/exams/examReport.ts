@@ -40,7 +40,7 @@ function bySkill(region: RegionId, exam: Exam) {
       correct: own.filter(({ mark }) => mark.correct).length,
       total: own.length,
       /** Tried and not right: that says more than what was left out. */
-      missed: own.filter(({ mark }) => !mark.correct && !mark.blank).length,
+      missed: own.filter(({ mark }) => !mark.correct && !mark.blank && !mark.undecided).length,
     };
   });
 }
@@ -59,13 +59,15 @@ function reviewOf(region: RegionId, item: Marked): ReviewEntry | null {
   const question = questionOf(region, item.serving);
   if (!question) return null;
   const { id, marks, response, mark } = item;
-  const { correct, blank, credit, earned, method } = mark;
+  const { correct, blank, undecided, open, credit, earned, method } = mark;
   return {
     ...asked(question),
     ...explained(question),
     skillId: item.serving.skillId,
     examQuestionId: id,
     correct,
+    ...(undecided ? { undecided } : {}),
+    ...(open ? { marksOpen: open } : {}),
     yourAnswer: blank ? null : response,
     yourAnswerText: blank ? null : responseInWords(question, response),
     answer: question.answer,

@@ -52,6 +52,8 @@ export interface Mark {
   blank: boolean;
   /** A written answer that only a person can judge. */
   undecided?: boolean;
+  /** The marks of the paper that wait for that person. */
+  open?: number;
   /** From 0 to 1: how much of the answer was right. */
   credit: number;
   earned: number;
@@ -81,7 +83,7 @@ export interface Exam extends Omit<Plan, "slots" | "durationMin"> {
   result?: ExamResult;
 }
 
-export interface ExamResult {
+interface ExamResult {
   at: number;
   /** Percent of the questions that were right. */
   pct: number;
@@ -161,7 +163,7 @@ function slotsFor(skills: TaughtSkill[], year: number, count: number, random: Ra
   });
 }
 
-export interface TestWishes {
+interface TestWishes {
   subject: string;
   year: number;
   count: number;
@@ -251,7 +253,7 @@ export function planReadiness(region: RegionId, year: number, random: Random): P
 }
 
 /** What the list of papers tells about one. */
-export interface MockPack
+interface MockPack
   extends Pick<Paper, "id" | "group" | "emoji" | "label" | "tier" | "sublabel" | "years" | "note"> {
   questions: number;
   marks: number;

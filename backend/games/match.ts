@@ -11,7 +11,7 @@ interface Answer {
   answer: string;
 }
 
-export interface Player {
+interface Player {
   name: string;
   /** Null for a robot, whose answers are all there from the start, each with its time. */
   childId: string | null;
@@ -67,7 +67,7 @@ export function hurry(robot: Player, now: number): void {
   for (const [i, answer] of left.entries()) answer.at = now + (i + 1) * HURRY_MS;
 }
 
-export interface Tally {
+interface Tally {
   idx: number;
   score: number;
   correct: number;

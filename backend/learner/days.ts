@@ -113,7 +113,7 @@ export function recordsBy<Field extends string>(
 export const dayRecords = recordsBy("day", dayOf);
 
 /** What a child did on one day. */
-export interface DayRecord {
+interface DayRecord {
   answered: number;
   correct: number;
   /** Right answers that were marked here, not on the child's device. Older days lack it. */

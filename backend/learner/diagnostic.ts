@@ -47,7 +47,7 @@ export function noteAnswer(area: Area, isRight: boolean): void {
 }
 
 /** The highest level at which the child was right at least as often as wrong. */
-export function levelOf({ right, wrong }: Area): Level {
+function levelOf({ right, wrong }: Area): Level {
   const isHeld = (level: Level) => right[level] > 0 && right[level] >= wrong[level];
   return isHeld(2) ? 2 : isHeld(1) ? 1 : 0;
 }

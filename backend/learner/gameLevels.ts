@@ -1,6 +1,6 @@
 import { type Child, childRecords } from "../core/store.ts";
 
-export interface GameLevel {
+interface GameLevel {
   level: number;
   best: number;
   plays: number;

@@ -17,7 +17,7 @@ const WORDS_ASKED = 12;
 /** The words of each language that a child finds hard, the last missed first. */
 const hardWords = childRecords("languageWords", (): Record<string, LanguageWord[]> => ({}));
 
-export interface LanguageAnswer {
+interface LanguageAnswer {
   lang: string;
   target: string;
   en: string;

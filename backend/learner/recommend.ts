@@ -29,7 +29,7 @@ function metSkills(child: Child): Met[] {
 const accuracyOf = ({ own }: Met) => own.correct / own.answered;
 
 /** Skills that the child gets wrong too often, the weakest first. */
-export function weakSkills(child: Child): Met[] {
+function weakSkills(child: Child): Met[] {
   return metSkills(child)
     .filter(
       (met) => met.own.answered >= 3 && met.own.score < SECURE_SCORE && accuracyOf(met) < 0.65,
@@ -79,7 +79,7 @@ const HALF = 5;
  * Whether the second half of a set goes clearly worse than the first: such a child gets shorter
  * sets. Told only from a few sittings that were long enough.
  */
-export function learnerProfile(child: Child): { fadesEarly: boolean; setSize: number } {
+function learnerProfile(child: Child): { fadesEarly: boolean; setSize: number } {
   const sittings: boolean[][] = [];
   let last = Number.NEGATIVE_INFINITY;
   for (const { gradedAt, verdict } of Object.values(servings(child))) {

@@ -7,7 +7,7 @@ import { stepText } from "../content/make.ts";
 import type { MadeQuestion } from "../content/types.ts";
 
 /** What the Coach knows of a mistake. */
-export interface Mistake {
+interface Mistake {
   /** The question with its teaching; null when only the app's words about it are known. */
   question: MadeQuestion | null;
   questionText: string;

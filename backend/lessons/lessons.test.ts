@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { validateFigure } from "../../src/lessons/figures/validateFigure.ts";
-import { buildLessonVocabulary } from "../../src/lessons/keywords/vocabulary.ts";
+import { buildLessonVocabulary } from "../../src/lessons/keywords/keyWords.ts";
 import { buildLessonSlides } from "../../src/lessons/record/buildLessonSlides.ts";
 import { narrationLines } from "../../src/lessons/record/phrasebook.ts";
 import type { MacroskillLesson } from "../../src/lessons/types.ts";

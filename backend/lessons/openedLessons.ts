@@ -210,7 +210,7 @@ function whyNotWatched(call: Call, opened: OpenedLesson, slidesViewed: number): 
   return null;
 }
 
-export interface Completion {
+interface Completion {
   /** The topic, or the skill that the child chose. */
   macroId: string;
   /** Missing: the last lesson that was opened on it. */

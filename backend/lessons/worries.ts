@@ -9,7 +9,7 @@ const WORRIES = [
   /\bi( keep)? (get|getting|got|was) (bullied|hit|beaten|picked on)\b|\bprivate parts?\b|\bnudes\b/,
   /\b(no ?one|nobody) (\w+ )?(likes?|loves?|cares?|plays?|talks?|believes?|understands?)\b/,
   /\b(have|got) no friends\b|\bi dont have( any)? friends\b|\b(mean|nasty|horrible|unkind) to me\b/,
-  /\bi(m| am| feel| felt)( \w+){0,2} (sad|scared|afraid(?! (?:not|so|i (?:\w+ ){0,2}(?:dis)?agree)\b)|frightened|lonely|alone|worried|bullied|unsafe|unhappy|depressed|anxious)\b/,
+  /\bi(m| am| feel| felt)( \w+){0,2} (sad|scared|afraid(?! (?:not|so|i (?:\w+ ){0,2}(?:dis)?agree|(?:that )?(?:thats|that is|its|youre|you are) (?:\w+ )?(?:wrong|right|true|mistaken))\b)|frightened|lonely|alone|worried|bullied|unsafe|unhappy|depressed|anxious)\b/,
   /\bmy( \w+){1,3} (died|is dead|is dying|passed away)\b|\bmy \w+ (hurts|aches|is bleeding)\b/,
 ];
 

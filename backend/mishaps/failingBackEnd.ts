@@ -15,7 +15,7 @@ const FATES = [
   ["reply lost", 0.05],
   ["fine", 1],
 ] as const;
-export type Fate = (typeof FATES)[number][0];
+type Fate = (typeof FATES)[number][0];
 
 export function drawFate(random: Random): Fate {
   return FATES.find(([, chance]) => random() < chance)![0];
@@ -75,7 +75,8 @@ export function startFailingBackEnd(folder: string, clock: { now: number }, rand
       isDiskFull = fate === "disk full";
       const names = Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]);
       const request = Object.assign(Readable.from(body ? [Buffer.from(body)] : []), {
-        ...{ method, url },
+        method,
+        url,
         headers: Object.fromEntries(names),
       });
       const reply = await answer(request as unknown as IncomingMessage, options);

@@ -3,8 +3,8 @@ import { academy } from "../heroes/academy.ts";
 import { arsenal } from "../heroes/arsenal.ts";
 import { dayOf, diary } from "../learner/days.ts";
 import { progress } from "../learner/learning.ts";
-import { goalsOf } from "../rewards/goals.ts";
 import { purse } from "../rewards/points.ts";
+import { goalsOf } from "../rewards/savingsGoals.ts";
 
 /** What a child has, counted the plain way. */
 export interface Account {

@@ -31,7 +31,7 @@ function makePlan(notes: string, choose: Choose): string {
   return [`Goal: ${capitalise(goal)}`, ...steps].join("\n");
 }
 
-export interface Role {
+interface Role {
   /** What the system prompt says of it. */
   named: RegExp;
   /** Whether it can do its work on a prompt: asked why ice floats, an examiner has nothing to mark. */

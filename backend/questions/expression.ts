@@ -1,5 +1,5 @@
 /** An expression as a child types it. */
-export interface Expression {
+interface Expression {
   /** The same for expressions that only differ in signs, blanks and the order of their parts. */
   form: string;
   /** What it is worth, for one value of each letter. */

@@ -6,7 +6,7 @@ import { type LEVEL_NAMES, skillsOf, type TaughtSkill } from "./bank.ts";
 import { drawChoice, hasRoom, shapeOf } from "./gameQuestion.ts";
 
 /** How many different questions a game could ask, out of all that were drawn, by how hard they are. */
-export type GameFit = Record<(typeof LEVEL_NAMES)[number], number>;
+type GameFit = Record<(typeof LEVEL_NAMES)[number], number>;
 
 const DRAWN = 40;
 /** With fewer different ones a game would ask the same again and again. */

@@ -1,3 +1,4 @@
+import { counted } from "../../src/core/text.ts";
 import { isAnswerCorrect } from "../../src/questions/answers.ts";
 import { markFreeText } from "../../src/questions/marking/markFreeText.ts";
 import type { MarkResult } from "../../src/questions/types.ts";
@@ -37,8 +38,12 @@ function isRushed({ question }: MadeQuestion, elapsedMs: number | null): boolean
 /** Tells a writer what is still missing, point by point. */
 function adviceOn(mark: MarkResult): string {
   const missing = mark.points.flatMap(({ says }) => says ?? []);
-  const soFar = mark.unresolved > 0 ? " so far" : "";
-  return [`You have ${mark.awarded} of ${mark.marks} marks${soFar}.`, ...missing].join(" ");
+  if (mark.unresolved === 0) {
+    return [`You have ${mark.awarded} of ${mark.marks} marks.`, ...missing].join(" ");
+  }
+  // "0 of 3" would call an answer wrong that nobody has judged yet.
+  const soFar = mark.awarded > 0 ? [`You have ${counted(mark.awarded, "mark")} already.`] : [];
+  return [...soFar, ...missing].join(" ");
 }
 
 /** A Year 10 who has never met "Staying healthy" of Year 2 here has learnt it elsewhere. */

@@ -7,7 +7,7 @@ import { FIRST_SECONDARY_YEAR } from "./bank.ts";
 
 export const PAPER_LENGTH = 8;
 
-export interface PaperQuestion extends QuizItem {
+interface PaperQuestion extends QuizItem {
   options: string[];
 }
 

@@ -69,7 +69,7 @@ function shownAs(region: RegionId, made: MadeQuestion, isTyped?: boolean): MadeQ
   return inWordsOf(region, markedByRule(isTyped ? asTyped(made) : made));
 }
 
-export interface Drawn {
+interface Drawn {
   question: MadeQuestion;
   seed: number;
   print: number;
@@ -104,7 +104,7 @@ export interface Wishes {
 }
 
 /** Whether pressing anything is right every now and then. */
-export function isGuessable({ type, options, payload }: QuestionRecord): boolean {
+function isGuessable({ type, options, payload }: QuestionRecord): boolean {
   return !!options || type === "hotspot" || (!!payload?.options && type !== "multi-select");
 }
 

@@ -65,7 +65,9 @@ export function leagueOf(child: Child, region: RegionId, now: number): LeagueSta
   const reached = TIERS.findLastIndex(({ min }) => points >= min);
   const [tier, next] = [TIERS[reached]!, TIERS[reached + 1]];
   return {
-    ...{ optedIn, mode, tiers: TIERS },
+    optedIn,
+    mode,
+    tiers: TIERS,
     yourTier: { icon: tier.icon, name: tier.name, points },
     ...(next && { nextTier: { icon: next.icon, name: next.name, toGo: next.min - points } }),
     table: rows

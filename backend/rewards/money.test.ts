@@ -13,9 +13,9 @@ import { rewardsRoutes } from "../routes/rewards.ts";
 import { walletRoutes } from "../routes/wallet.ts";
 import { startTestApi } from "../testClient.ts";
 import { earnBestOfDay } from "./bestOfDay.ts";
-import { addGoal, goalsOf } from "./goals.ts";
 import { earn, purse } from "./points.ts";
 import { catalogFor } from "./rewards.ts";
+import { addGoal, goalsOf } from "./savingsGoals.ts";
 
 const NOW = Date.UTC(2026, 5, 10, 15);
 const find = makeRouter([...walletRoutes, ...rewardsRoutes]);

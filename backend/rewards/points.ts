@@ -2,7 +2,7 @@ import { Refusal } from "../core/http.ts";
 import { type Child, childRecords, keepLast } from "../core/store.ts";
 import { markActive, today } from "../learner/days.ts";
 
-export interface PointsEntry {
+interface PointsEntry {
   at: number;
   /** Above 0 when earned, below 0 when spent. */
   amount: number;

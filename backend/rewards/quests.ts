@@ -58,7 +58,12 @@ export function questsOf(child: Child, now: number): DailyQuest[] {
     const progress = Math.min(deeds[count], target);
     const wasClaimed = claimed.includes(id);
     return {
-      ...{ id, emoji, label: label(target), progress, target, reward },
+      id,
+      emoji,
+      label: label(target),
+      progress,
+      target,
+      reward,
       complete: wasClaimed || progress >= target,
       claimed: wasClaimed,
     };
@@ -115,7 +120,14 @@ export function challengeOf(child: Child, now: number) {
   const claimed = paidWeeks(child).challenge === week;
   const text = detail(target);
   return {
-    ...{ emoji, title, detail: text, desc: text, reward, progress, target, claimed },
+    emoji,
+    title,
+    detail: text,
+    desc: text,
+    reward,
+    progress,
+    target,
+    claimed,
     complete: claimed || progress >= target,
   };
 }
@@ -148,7 +160,13 @@ export function familyChallengeOf(family: Child[], now: number) {
     else payInTime(member, FAMILY_REWARD, now);
   }
   return {
-    ...{ emoji, title, done: Math.min(total, target), target, rewardEach: FAMILY_REWARD },
-    ...{ complete, paid: complete, active: true },
+    emoji,
+    title,
+    done: Math.min(total, target),
+    target,
+    rewardEach: FAMILY_REWARD,
+    complete,
+    paid: complete,
+    active: true,
   };
 }

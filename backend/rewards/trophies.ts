@@ -3,10 +3,10 @@ import { type LifeWork, TROPHIES } from "../content/trophies.ts";
 import type { Child } from "../core/store.ts";
 import { deedsSince } from "../learner/deeds.ts";
 import { thingsBought } from "./avatar.ts";
-import { goalsOf } from "./goals.ts";
 import { purse } from "./points.ts";
 import { questLog } from "./quests.ts";
 import { progressionOf } from "./ranks.ts";
+import { goalsOf } from "./savingsGoals.ts";
 
 function lifeWork(child: Child, now: number): LifeWork {
   const { mastered, deep, streak } = progressionOf(child, now).stats;
@@ -14,7 +14,10 @@ function lifeWork(child: Child, now: number): LifeWork {
   return {
     ...deedsSince(child, ""),
     points: earned,
-    ...{ mastered, deep, given, bestStreak: streak },
+    mastered,
+    deep,
+    given,
+    bestStreak: streak,
     quests: questLog(child).stars,
     goals: goalsOf(child).filter(({ achieved_at }) => achieved_at).length,
     outfits: thingsBought(child),

@@ -68,6 +68,8 @@ test.each([
   ["mars", "against", "I don't want to die on Mars", "It is dangerous"],
   ["mars", "against", "you would die", "It is dangerous"],
   ["mars", "against", "I'm afraid I disagree", "Tell me how it speaks against the motion"],
+  ["mars", "against", "I am afraid that's wrong", "Tell me how it speaks against the motion"],
+  ["mars", "against", "I'm afraid we would all die", "It is dangerous"],
   ["smartphones", "against", "you can get lost", "A simple phone can call for help too"],
   ["uniforms", "for", "nobody can call you ugly then", "Tell me how it speaks for the motion"],
   ["robots", "against", "ur dumb lol", "what is wrong with my point"],

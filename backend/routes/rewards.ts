@@ -1,15 +1,16 @@
 import { inWordsOf } from "../../src/core/wording.ts";
+import { SAVINGS_GOAL_RULES } from "../../src/shell/rewards/savingsGoalRules.ts";
 import type { CustomTreat } from "../../src/shell/rewards/types.ts";
 import { treatsFor } from "../content/treats.ts";
 import { fields, oneOf, text, whole } from "../core/check.ts";
 import { notFound } from "../core/http.ts";
 import type { Route } from "../core/router.ts";
 import { avatarOf, buyItem, takeOff, wearItem } from "../rewards/avatar.ts";
-import { addGoal, contribute, goalsOf } from "../rewards/goals.ts";
 import { spend } from "../rewards/points.ts";
 import { catalogFor, redeem } from "../rewards/rewards.ts";
+import { addGoal, contribute, goalsOf } from "../rewards/savingsGoals.ts";
 
-const HIGHEST_TARGET = 100_000;
+const { longestTitle, highestTarget } = SAVINGS_GOAL_RULES;
 
 /** Rewards, treats, goals and the avatar. */
 export const rewardsRoutes: Route[] = [
@@ -50,14 +51,14 @@ export const rewardsRoutes: Route[] = [
     path: "/kid/goals",
     answer: ({ child, body }) => {
       const given = fields(body);
-      addGoal(child, text(given, "title", 60), whole(given, "target", 1, HIGHEST_TARGET));
+      addGoal(child, text(given, "title", longestTitle), whole(given, "target", 1, highestTarget));
     },
   },
   {
     method: "POST",
     path: "/kid/goals/:id/contribute",
     answer: ({ child, params, body, now }) => {
-      const points = whole(fields(body), "points", 1, HIGHEST_TARGET);
+      const points = whole(fields(body), "points", 1, highestTarget);
       return { msg: contribute(child, params.id as string, points, now) };
     },
   },

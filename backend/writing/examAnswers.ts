@@ -25,8 +25,7 @@ const ASKED_KEPT = 60;
 /** By id, the oldest first. */
 const asked = childRecords("examAnswers", (): Record<string, Asked> => ({}));
 
-export const marksOf = ({ criteria }: ExamQuestion) =>
-  criteria.reduce((sum, { marks }) => sum + marks, 0);
+const marksOf = ({ criteria }: ExamQuestion) => criteria.reduce((sum, { marks }) => sum + marks, 0);
 
 /** The question with its mark scheme, as the marker reads it. */
 export function recordOf(exam: ExamQuestion): QuestionRecord {

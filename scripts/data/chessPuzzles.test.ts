@@ -21,12 +21,25 @@ test("there are 500 different puzzles, as many of each kind as there should be",
   expect(new Set(MATERIAL_PUZZLES.map(({ board }) => board)).size).toBe(500);
   expect(countBy(({ theme }) => theme)).toEqual({ hanging: 380, fork: 72, material: 48 });
   expect(countBy(({ gain }) => gain)).toEqual({
-    ...{ 2: 36, 3: 179, 4: 18, 5: 92, 6: 30, 7: 8 },
-    ...{ 8: 8, 9: 105, 10: 6, 12: 11, 14: 6, 18: 1 },
+    2: 36,
+    3: 179,
+    4: 18,
+    5: 92,
+    6: 30,
+    7: 8,
+    8: 8,
+    9: 105,
+    10: 6,
+    12: 11,
+    14: 6,
+    18: 1,
   });
   expect(countBy((puzzle) => `${puzzle.theme} ${isQuiet(puzzle) ? "quiet" : "takes"}`)).toEqual({
-    ...{ "hanging takes": 380, "fork quiet": 56, "fork takes": 16 },
-    ...{ "material quiet": 46, "material takes": 2 },
+    "hanging takes": 380,
+    "fork quiet": 56,
+    "fork takes": 16,
+    "material quiet": 46,
+    "material takes": 2,
   });
   expect(MATERIAL_PUZZLES.filter(givesCheck)).toHaveLength(185);
 });

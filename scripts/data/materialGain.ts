@@ -10,7 +10,7 @@ import {
 } from "../../src/clubs/chess/rules/chessRules.ts";
 
 /** More than all pieces together. */
-export const MATE = 500;
+const MATE = 500;
 /** White has won nothing when the game is drawn, whatever it has taken. */
 const DRAW = -100;
 
@@ -26,13 +26,7 @@ const worth = (board: Board64, [from, to]: ChessMove) =>
  * The balance that both sides reach at their best, within a window: all moves for `depth` turns, after
  * that only captures, promotions and what answers a check, until nobody wants to go on.
  */
-export function settle(
-  board: Board64,
-  white: boolean,
-  depth: number,
-  low: number,
-  high: number,
-): number {
+function settle(board: Board64, white: boolean, depth: number, low: number, high: number): number {
   const checked = inCheck(board, white);
   const goesOn = depth > 0 || (checked && depth > -4);
   const sign = white ? 1 : -1;

@@ -64,7 +64,7 @@ function threatsFrom(board: Board64, square: number): number {
 }
 
 /** What can truly be said of the winning move. */
-export function themesFor(board: Board64, [from, to]: ChessMove): ThemeId[] {
+function themesFor(board: Board64, [from, to]: ChessMove): ThemeId[] {
   const after = applyMove(board, from, to);
   const isFree = board[to] !== "." && !isAttacked(after, to, false);
   const isFork = threatsFrom(after, to) >= 2;

@@ -77,7 +77,7 @@ interface OpenGameProps {
 function OpenGame({ game: { e, t, Component }, year, leave }: OpenGameProps) {
   const start = useFreshStart<HTMLDivElement>();
   return (
-    <div ref={start} tabIndex={-1} style={{ outline: "none" }}>
+    <div ref={start} tabIndex={-1}>
       <ScreenFrame title={`${e} ${t}`} theme="arcade" back={leave}>
         <Component back={leave} year={year} />
       </ScreenFrame>

@@ -3,7 +3,7 @@ import { type GameLevel, gameLevel, pullGameLevel, recordGame } from "./gameLeve
 import { clamp } from "./numbers.ts";
 import { finishActivity } from "./progress.ts";
 
-export interface ActivityLevel extends GameLevel {
+interface ActivityLevel extends GameLevel {
   /** True until the first read has answered. */
   loading: boolean;
   record(score?: number, levelUp?: boolean): Promise<void>;

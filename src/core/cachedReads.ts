@@ -61,9 +61,6 @@ export interface TodayReply {
   usualHour?: number | null;
 }
 
-/** The hero academy's state; the forge's screens define its fields. */
-export type AcademyState = Record<string, unknown>;
-
 const SHARED_FOR_MS = 15_000;
 
 interface Entry {
@@ -107,8 +104,4 @@ export const TODAY_PATH = "/kid/today";
 
 export function getToday(): Promise<TodayReply> {
   return cachedGet(TODAY_PATH);
-}
-
-export function getAcademyState(): Promise<AcademyState> {
-  return cachedGet("/academy/state");
 }

@@ -3,7 +3,7 @@ import { getRegion, REGIONS, type RegionId } from "./region.ts";
 
 type DataFile = Record<string, unknown>;
 
-export interface QuizQuestion {
+interface QuizQuestion {
   q: string;
   options: string[];
   a: string;
@@ -110,7 +110,7 @@ export function loadDataFile(name: string): Promise<DataFile> {
 const applied = new Set<string>();
 
 /** Loads a data file and hands it to `apply` once per page; true when it has been applied. */
-export function useDataFile(name: string, apply: (file: DataFile) => void): boolean {
+function useDataFile(name: string, apply: (file: DataFile) => void): boolean {
   const [isTried, setTried] = useState(false);
   useEffect(() => {
     if (applied.has(name)) return undefined;

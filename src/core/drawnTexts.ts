@@ -105,7 +105,9 @@ export async function speakAs(region: RegionId): Promise<void> {
   if (isFirst) {
     watchPens();
     watch.observe(document, {
-      ...{ subtree: true, childList: true, characterData: true },
+      subtree: true,
+      childList: true,
+      characterData: true,
       attributeFilter: READ,
     });
   }

@@ -2,7 +2,7 @@ import { API_BASE } from "./api.ts";
 import { readJson, writeJson } from "./storage.ts";
 
 /** Feature id → on or off. Activity, tile and game ids serve as feature ids. */
-export type FeatureMap = Record<string, boolean>;
+type FeatureMap = Record<string, boolean>;
 
 interface AppConfig {
   features?: FeatureMap;

@@ -16,7 +16,7 @@ export interface FrameQuestion {
 }
 
 /** What a page in a frame tells the app. Every type begins with the page's own name, its `source`. */
-export type FromFrame =
+export type GameFrameMessage =
   | { kind: "ready" }
   | { kind: "need-question" }
   /** An answer; `q` is the question as it came. */

@@ -19,7 +19,7 @@ export function gameSkills({ subjects = [] }: Partial<CatalogReply>): GameSkill[
 }
 
 /** Whether a skill is taught at most a year before or after; one without a year suits everybody. */
-export function isNearYear(skill: { year?: number }, year: number): boolean {
+function isNearYear(skill: { year?: number }, year: number): boolean {
   return Math.abs((skill.year ?? year) - year) <= 1;
 }
 

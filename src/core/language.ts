@@ -4,7 +4,7 @@ import { UI_STRINGS } from "./uiStrings.ts";
 
 const LANG_KEY = "hub_lang";
 
-export type Lang = "en" | "hinglish" | "hi";
+type Lang = "en" | "hinglish" | "hi";
 
 export const UI_LANGUAGES: { id: Lang; label: string; flag: string }[] = [
   { id: "en", label: "English", flag: "🇬🇧" },

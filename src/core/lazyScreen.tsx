@@ -53,7 +53,7 @@ interface BoundaryProps {
 }
 
 /** Shows what to do when a screen did not download or failed to draw; the rest stays usable. */
-export class ScreenErrorBoundary extends Component<BoundaryProps, { err: unknown }> {
+class ScreenErrorBoundary extends Component<BoundaryProps, { err: unknown }> {
   override state = { err: null as unknown };
 
   static override getDerivedStateFromError(error: unknown) {

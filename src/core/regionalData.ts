@@ -12,8 +12,12 @@ export interface RegionalCourses {
 
 /** Courses whose words are the matter itself: other languages, letters, code, the names of moves. */
 const EXACT = new Set([
-  ...["frGrammar", "esGrammar", "deGrammar"],
-  ...["phonics", "codingConcepts", "chessTactics"],
+  "frGrammar",
+  "esGrammar",
+  "deGrammar",
+  "phonics",
+  "codingConcepts",
+  "chessTactics",
 ]);
 
 /** "20p" alone could be algebra, but not in a course about money. */

@@ -12,7 +12,7 @@ interface Unanswered {
 /** On the device, because a phone that runs out of memory ends the app with its tab. */
 const UNANSWERED_KEY = "hub_unanswered";
 /** What a child does on another day is another deed, even if it reads the same. */
-export const KEPT_MS = 6 * 3_600_000;
+const KEPT_MS = 6 * 3_600_000;
 
 /** What costs or earns says so in few words. */
 const LONGEST_REQUEST = 2000;

@@ -8,7 +8,7 @@ const resumeKey = () => ownKey("hub_resume");
 const RESUME_FOR_MS = 7 * 24 * 3600 * 1000;
 
 /** The screens that can be picked up again, and what the child calls them. */
-export const RESUME_KINDS: Record<string, string> = {
+const RESUME_KINDS: Record<string, string> = {
   practice: "Practice",
   course: "Course",
   readlib: "Reading",

@@ -25,7 +25,7 @@ const IS_ABOUT_WORDS = /^(phonics|spelling|vocabulary|verbal-(?!logic))/;
 const SORTED_ANSWERS = ["multi-select", "hottext", "graphic-gap-match"];
 
 /** The same content, every text of it in another spelling. */
-export function respelled<T>(content: T, spell: Convert): T {
+function respelled<T>(content: T, spell: Convert): T {
   const convert = (value: unknown, names: RegExp): unknown => {
     if (typeof value === "string") return spell(value);
     if (Array.isArray(value)) return value.map((item) => convert(item, names));

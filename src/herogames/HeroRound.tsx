@@ -10,7 +10,7 @@ import { createStory, type Story } from "../forge/run/story.ts";
 import type { QuestionLine } from "../playspaces/frame/messages.ts";
 import { BOARDS } from "./boards.tsx";
 import type { HeroGame } from "./heroGames.ts";
-import { letterSource } from "./letters.ts";
+import { letterSource } from "./heroQuestions.ts";
 import { QuestionPanel } from "./QuestionPanel.tsx";
 
 declare global {
@@ -34,11 +34,19 @@ function themeOf({ title, accent, biome }: HeroGame, story: Story): GameTheme {
     </>
   );
   return {
-    ...{ id: `hero-${title}`, label: title, e: "⭐" },
+    id: `hero-${title}`,
+    label: title,
+    e: "⭐",
     sky: colours(biome, accent, LIGHTS[1]!).low,
     ...gameColours(biome),
-    ...{ accent, chip: "#ffffff", chipText: "#101529", burst: [accent, ...PARTY] },
-    ...{ items: biome.items, actor: biome.hero, obstacle: biome.boss, projectile: "✨" },
+    accent,
+    chip: "#ffffff",
+    chipText: "#101529",
+    burst: [accent, ...PARTY],
+    items: biome.items,
+    actor: biome.hero,
+    obstacle: biome.boss,
+    projectile: "✨",
     thrown: biome.thrown,
     Backdrop,
   };

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from "react";
-import { type Asking, letterOf } from "./letters.ts";
+import { type Asking, letterOf } from "./heroQuestions.ts";
 
 interface QuestionPanelProps {
   asking: Asking;

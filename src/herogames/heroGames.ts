@@ -131,7 +131,11 @@ export const HERO_GAMES: ReadonlyMap<string, HeroGame> = new Map(
   ROWS.map(([id, title, plays, how, accent, place, own]) => [
     id,
     {
-      ...{ title, plays, how, accent, pieces: THREE.has(plays) ? 3 : 4 },
+      title,
+      plays,
+      how,
+      accent,
+      pieces: THREE.has(plays) ? 3 : 4,
       biome: { ...BIOMES[place], ...own },
     },
   ]),

@@ -3,7 +3,7 @@ import type { FrameQuestion } from "../core/frameMessages.ts";
 import { mechanicRegistry } from "../forge/registry.ts";
 import { HERO_POWERS, INSTRUMENT_CATEGORIES } from "../town/data/heroes.ts";
 import { HERO_GAMES } from "./heroGames.ts";
-import { asLettered, letterSource } from "./letters.ts";
+import { asLettered, letterSource } from "./heroQuestions.ts";
 
 test("every dojo and every workshop has a game of its own", () => {
   const wanted = [...HERO_POWERS, ...INSTRUMENT_CATEGORIES];
@@ -22,7 +22,8 @@ const question = (prompt: string, ans = "200"): FrameQuestion => {
 test("letters stand for what is shown, also where a game has room for three", () => {
   expect(asLettered(question("4/5 of 250?"), 4)).toMatchObject({ right: 3 });
   expect(asLettered(question("4/5 of 250?"), 3)).toMatchObject({
-    ...{ opts: ["150", "180", "200"], right: 2 },
+    opts: ["150", "180", "200"],
+    right: 2,
   });
   const lettered = { ...question("?", "B"), opts: ["A", "B"], optsFull: ["a cat", "a dog"] };
   expect(asLettered(lettered, 4)).toMatchObject({ opts: ["a cat", "a dog"], right: 1 });

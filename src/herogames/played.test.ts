@@ -6,7 +6,7 @@ import { stageForLevel } from "../arcade/kit/roundRules.ts";
 import type { FrameQuestion } from "../core/frameMessages.ts";
 import { randInt, seededRandom } from "../core/random.ts";
 import { HERO_GAMES, type HeroGame } from "./heroGames.ts";
-import { letterSource } from "./letters.ts";
+import { letterSource } from "./heroQuestions.ts";
 
 const FRAMES = 60;
 /** About fifty words: a child reads them for a while before anything is touched. */

@@ -51,7 +51,7 @@ export interface ExamPaper {
 }
 
 /** The same idea another way, for a child who is stuck. */
-export interface LessonAccessibility {
+interface LessonAccessibility {
   /** "concrete", "verbal" or "spatial". */
   kind?: string;
   says?: string;
@@ -65,7 +65,7 @@ export interface LessonMethod {
 }
 
 /** A question that the lesson asks and answers itself. */
-export interface SelfCheck {
+interface SelfCheck {
   ask?: string;
   answer?: string;
   why?: string;
@@ -157,7 +157,7 @@ export interface LessonVideo {
 }
 
 /** Teaching in the plain form that games read. */
-export interface LessonBlock {
+interface LessonBlock {
   kind?: string;
   title?: string;
   concept?: string;
@@ -265,7 +265,7 @@ export interface StepSlide extends Slide {
   why: string | null;
 }
 
-export interface CheckSlide extends Slide {
+interface CheckSlide extends Slide {
   kind: "check";
 }
 
@@ -282,7 +282,7 @@ export interface MoreSlide extends Slide {
   why: string[];
 }
 
-export interface OutroSlide extends Slide {
+interface OutroSlide extends Slide {
   kind: "outro";
 }
 

@@ -96,7 +96,7 @@ export function SignedInLayout({ at, setAt }: SignedInLayoutProps) {
         }}
       />
       <ScreenTimeNotice />
-      <main id="zq-main" ref={main} tabIndex={-1} style={{ outline: "none" }}>
+      <main id="zq-main" ref={main} tabIndex={-1}>
         {View && (
           <View key={visit} {...props} {...(row?.back ? { back: () => show(row.back!) } : {})} />
         )}

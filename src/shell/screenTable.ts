@@ -9,7 +9,7 @@ import { loadCompareWriting } from "../lifeskills/judging/loadCompareWriting.ts"
 import { loadPhonics } from "../literacy/phonics/loadPhonics.ts";
 
 /** What a screen may be given besides `back`. Each gets what its row names. */
-export interface ScreenProps {
+interface ScreenProps {
   kid: KidRecord | null;
   year: number | undefined;
   ctx: ScreenContext | null;
@@ -29,12 +29,12 @@ export interface ScreenProps {
 }
 
 /** What a row may draw a screen's own props from. */
-export interface ScreenEnvironment extends Pick<ScreenProps, "kid" | "year" | "ctx" | "go"> {
+interface ScreenEnvironment extends Pick<ScreenProps, "kid" | "year" | "ctx" | "go"> {
   /** Shows a screen without a step in the history, a resume record or a view event. */
   show: (screen: string) => void;
 }
 
-export interface ScreenRow {
+interface ScreenRow {
   view: LazyScreen;
   /** The screen that `back` shows; missing when the view has no back. */
   back?: string;
@@ -76,7 +76,7 @@ interface RegisteredActivity {
 }
 
 /** Activities that need nothing but a loader: all go back to the activities, all get year and go. */
-export const ACTIVITY_REGISTRY: RegisteredActivity[] = [
+const ACTIVITY_REGISTRY: RegisteredActivity[] = [
   { id: "logic", load: async () => (await import("../clubs/logic/LogicPuzzles.tsx")).LogicPuzzles },
   { id: "music", load: async () => (await import("../literacy/music/MusicNotes.tsx")).MusicNotes },
   {

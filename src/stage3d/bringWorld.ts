@@ -40,6 +40,10 @@ const MADE_OF: Record<World3DId, { sky?: string; models: string }> = {
   },
 };
 
+/** The addresses of its models, as they are kept on the device. */
+export const modelsOf = (id: World3DId): string[] =>
+  MADE_OF[id].models.split(/\s+/).map((path) => `/art3d/${path}.glb`);
+
 /** The 3D library takes a phone longer than any world; the first world brings along what all of them share. */
 export const bring3D = (): Promise<unknown> => WORLDS_3D["last-road"]();
 

@@ -1,5 +1,5 @@
 /** What the catalogue shows of a book before it is opened. */
-export interface StoryCard {
+interface StoryCard {
   title: string;
   /** Stands on its card. */
   emblem: string;

@@ -29,6 +29,7 @@ test.each(BOOKS)("%s is read to its end, well and badly", async (name) => {
   expect(story.title).toBe(STORY_CARDS[name].title);
   expect(chapters).toHaveLength(8);
   expect(choices).toBe(hearts === 3 ? 3 : undefined);
+  expect(STORY_CARDS[name]!.pressure.startsWith("three hearts")).toBe(hearts === 3);
 
   expect(read(story, () => true)).toMatchObject({ right: 8, wrong: 0, hearts });
   for (let last = hearts - 1; last < 8; last++) {

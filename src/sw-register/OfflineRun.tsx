@@ -55,7 +55,7 @@ export function OfflineRun({ items, onDone }: OfflineRunProps) {
       onDone();
     };
     return (
-      <div ref={top} tabIndex={-1} style={{ outline: "none", textAlign: "center" }}>
+      <div ref={top} tabIndex={-1} style={{ textAlign: "center" }}>
         <div style={CAPTION}>Offline practice</div>
         <div aria-hidden="true" style={{ fontSize: 44 }}>
           🎉
@@ -96,7 +96,7 @@ export function OfflineRun({ items, onDone }: OfflineRunProps) {
   };
 
   return (
-    <div ref={top} tabIndex={-1} style={{ outline: "none" }}>
+    <div ref={top} tabIndex={-1}>
       <div style={CAPTION}>
         Offline practice · {position + 1}/{items.length}
         {!online && <span style={{ color: INK.warning }}> · offline, saving</span>}

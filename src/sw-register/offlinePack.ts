@@ -56,7 +56,7 @@ export async function downloadOfflinePack(count = 40): Promise<PackItem[]> {
 }
 
 /** Takes over the pack of an older version of the app. */
-export async function importLegacyPack(items: ServedItem[] | undefined): Promise<number> {
+async function importLegacyPack(items: ServedItem[] | undefined): Promise<number> {
   if (!Array.isArray(items) || items.length === 0) return 0;
   return (await store(items, "legacy", { subject: null, year: null })).length;
 }

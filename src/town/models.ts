@@ -1,7 +1,7 @@
 import { Object3D } from "three";
 import { loadModel } from "../stage3d/kit/models.ts";
-import type { TownLook } from "./data/looks.ts";
 import type { TownSubject } from "./data/settings.ts";
+import type { TownLook } from "./data/townLooks.ts";
 
 /** A thing of the town's shelves by its name, not to be changed. What did not come is left out. */
 export type Shelves = (name: string) => Object3D;

@@ -2,7 +2,7 @@ import { rounded } from "../core/numbers.ts";
 import type { TownContext } from "./context.ts";
 import type { PanelStatus, TownStatus } from "./handle.ts";
 import { NO_HEROES } from "./heroCity/records.ts";
-import { sheetClock } from "./inside/sheets.ts";
+import { sheetClock } from "./inside/worksheetsAndTests.ts";
 import { DOWN } from "./life/camera.ts";
 import { insideSolid, type Spot } from "./rules/solids.ts";
 
@@ -12,12 +12,26 @@ export function statusOf(town: TownContext): TownStatus {
   const { asked, right, wrong, mode, seated, world: bench, sheets, sheet } = interior;
   const isTimed = mode === "worksheet" && !!sheet?.deadline;
   return {
-    ...{ level: Number(options.level) || 1, finished: null, world: true, layout: "district" },
-    ...{ town: settings.name, subject, year, theme, sky },
+    level: Number(options.level) || 1,
+    finished: null,
+    world: true,
+    layout: "district",
+    town: settings.name,
+    subject,
+    year,
+    theme,
+    sky,
     ...streetStatus(town),
     ...childStatus(town),
     ...calls.peopleStatus(),
-    ...{ inside: town.isInside, mode, bench, seated, asked, right, wrong, sheets },
+    inside: town.isInside,
+    mode,
+    bench,
+    seated,
+    asked,
+    right,
+    wrong,
+    sheets,
     panel: panelStatus(town),
     sheetClock: isTimed ? sheetClock(sheet.deadline, Date.now()).text : null,
     sheetTotal: sheet?.total ?? null,
@@ -33,17 +47,22 @@ function streetStatus({ layout, buildings, podiums, exhibits, manifest, ...town 
     houses: layout.houses.length - buildings.length,
     buildings: buildings.length,
     kinds: buildings.map(({ kind }) => kind),
-    ...{ firstHall: placeOf("hall"), studyHall: placeOf("study") },
+    firstHall: placeOf("hall"),
+    studyHall: placeOf("study"),
     signs: buildings.map(({ topic }) => topic.display),
     roomsPerBuilding: buildings.map(({ topic }) =>
       topic.id.startsWith("__") ? -1 : topic.skills.length,
     ),
     exhibits: [...exhibits],
-    ...{ guides: podiums.length, podiums: podiums.map(({ topic }) => topic.display) },
-    ...{ homework: town.homework.length, dataError: town.dataError },
+    guides: podiums.length,
+    podiums: podiums.map(({ topic }) => topic.display),
+    homework: town.homework.length,
+    dataError: town.dataError,
     realPeople: manifest?.characters.length ?? 0,
     realClips: manifest?.clips.length ?? 0,
-    ...{ murals: murals.length, posters: posters.length, cards: Object.keys(cards).length },
+    murals: murals.length,
+    posters: posters.length,
+    cards: Object.keys(cards).length,
   };
 }
 
@@ -60,8 +79,12 @@ function childStatus(town: TownContext) {
     clipsReady: player.body?.actions.size ?? 0,
     nearDoor: nearDoor?.topic.display ?? null,
     driving: car && {
-      ...{ on: car.on, speed: rounded(car.speed, 1), x: rounded(car.x, 1), z: rounded(car.z, 1) },
-      ...{ heading: rounded(car.turn, 2), driven: rounded(car.driven, 1) },
+      on: car.on,
+      speed: rounded(car.speed, 1),
+      x: rounded(car.x, 1),
+      z: rounded(car.z, 1),
+      heading: rounded(car.turn, 2),
+      driven: rounded(car.driven, 1),
     },
     collision: {
       solids: here.length,
@@ -87,11 +110,15 @@ function panelStatus({ isInside, interior, lastBuilding }: TownContext): PanelSt
     rooms: rooms?.length ?? null,
     room: room?.label ?? null,
     lesson: !!slides && !chapter && !lessonError,
-    ...{ slides: count, slide },
+    slides: count,
+    slide,
     chapter: chapter &&
       unitOf && {
-        ...{ title: chapter.title ?? "", unit: unitOf.unitTitle, course: unitOf.courseTitle },
-        ...{ slides: count, slideTitle: slides?.[slide]?.title ?? null },
+        title: chapter.title ?? "",
+        unit: unitOf.unitTitle,
+        course: unitOf.courseTitle,
+        slides: count,
+        slideTitle: slides?.[slide]?.title ?? null,
       },
     hallUnit: unit
       ? { unit: unit.unitTitle, hasChapter: unit.hasChapter, held: !!unit.chapterHeld }
@@ -99,8 +126,10 @@ function panelStatus({ isInside, interior, lastBuilding }: TownContext): PanelSt
     lessonError,
     quiz: quiz?.q
       ? {
-          ...{ prompt: quiz.q.prompt.slice(0, 80), opts: quiz.q.opts.length },
-          ...{ picked: quiz.picked ?? null, ok: quiz.ok ?? null },
+          prompt: quiz.q.prompt.slice(0, 80),
+          opts: quiz.q.opts.length,
+          picked: quiz.picked ?? null,
+          ok: quiz.ok ?? null,
           eliminated: quiz.eliminated ?? null,
         }
       : quiz,
@@ -116,14 +145,20 @@ function workStatus({ timing, stage, isPhone, perf }: TownContext) {
   const each = (sum: number, count: number) => rounded(sum / Math.max(1, count), 2);
   return {
     timing: {
-      ...{ simMsPerStep: each(simMs, sims), simsPerFrame: each(sims, frames) },
-      ...{ animMsPerFrame: each(animMs, frames), renderMsPerFrame: each(renderMs, frames), frames },
+      simMsPerStep: each(simMs, sims),
+      simsPerFrame: each(sims, frames),
+      animMsPerFrame: each(animMs, frames),
+      renderMsPerFrame: each(renderMs, frames),
+      frames,
     },
     gpu: {
-      ...{ calls: render.calls, triangles: render.triangles },
-      ...{ textures: memory.textures, geometries: memory.geometries },
+      calls: render.calls,
+      triangles: render.triangles,
+      textures: memory.textures,
+      geometries: memory.geometries,
       programs: programs?.length ?? 0,
     },
-    ...{ mobile: isPhone, perf: [...perf] },
+    mobile: isPhone,
+    perf: [...perf],
   };
 }

@@ -109,7 +109,7 @@ const skill = (id: string, label: string, emoji: string, needs?: string): Skill 
   make: (_: Level, random) => ask(id, random),
 });
 
-export const chessStrand: Strand = {
+const chessStrand: Strand = {
   strand: "Chess",
   topics: [
     {

@@ -530,7 +530,7 @@ export const FIRST_SIGHT_ANSWERS: readonly AnsweredQuestion[] = [
   },
   {
     skill: "heart-and-blood",
-    question: "Describe what blood",
+    question: "What does blood carry",
     good: [
       "It transports things like oxygen and glucose to your cells.",
       "Blood gives your body oxygen and takes away waste.",

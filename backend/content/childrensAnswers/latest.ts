@@ -117,7 +117,7 @@ export const LATEST_ANSWERS: readonly AnsweredQuestion[] = [
   },
   {
     skill: "heart-and-blood",
-    question: "Describe what blood does for your body. Give two things that it carries.",
+    question: "What does blood carry round your body? Name two things.",
     good: [
       "Your blood goes everywhere and drops off oxygen and vitamins. It picks up the rubbish too.",
       "It carries food from your tummy and air from your lungs to your muscles.",

@@ -411,7 +411,7 @@ export const RIGHT_WORDS: readonly AnsweredQuestion[] = [
   },
   {
     skill: "heart-and-blood",
-    question: "Describe what blood does for your body. Give two things that it carries.",
+    question: "What does blood carry round your body? Name two things.",
     good: [
       "It takes oxygen and food round your body to all the parts that need it.",
       "Blood carries oxygen from your lungs to your muscles, and it takes away carbon dioxide.",

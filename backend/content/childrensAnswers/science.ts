@@ -461,7 +461,7 @@ export const SCIENCE_ANSWERS: readonly AnsweredQuestion[] = [
   },
   {
     skill: "heart-and-blood",
-    question: "Describe what blood does for your body. Give two things that it carries.",
+    question: "What does blood carry round your body? Name two things.",
     good: [
       "It takes oxygen and food to all the parts of your body.",
       "Blood moves things around the body. It brings oxygen to the muscles and takes away waste.",

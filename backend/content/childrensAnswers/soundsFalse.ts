@@ -207,7 +207,7 @@ export const SOUNDS_FALSE_ANSWERS: readonly AnsweredQuestion[] = [
   },
   {
     skill: "heart-and-blood",
-    question: "Describe what blood",
+    question: "What does blood carry",
     good: [
       "Blood carries the oxygen you breathe in, and it carries food. It is pumped by the heart.",
       "It carries oxygen to your skin, bones and muscles and it carries sugar too.",

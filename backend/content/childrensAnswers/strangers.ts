@@ -207,7 +207,7 @@ export const STRANGERS_ANSWERS: readonly AnsweredQuestion[] = [
   },
   {
     skill: "heart-and-blood",
-    question: "Describe what blood does for your body. Give two things that it carries.",
+    question: "What does blood carry round your body? Name two things.",
     good: [
       "It takes oxygen and sugar from your food to all the parts of your body.",
       "Blood brings oxigen to the muscles and it takes the carbon dioxide away.",

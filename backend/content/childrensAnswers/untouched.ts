@@ -226,7 +226,7 @@ export const UNTOUCHED_ANSWERS: readonly AnsweredQuestion[] = [
   },
   {
     skill: "heart-and-blood",
-    question: "Describe what blood",
+    question: "What does blood carry",
     good: ["It supplies every part of you with oxygen and sugar."],
     bad: ["It carries your bones when you are tired and it carries your lungs."],
   },

@@ -1,4 +1,4 @@
-export interface BookChapter {
+interface BookChapter {
   name: string;
   skillIds: string[];
 }

@@ -1,7 +1,7 @@
 export type Side = "for" | "against";
 
 /** Something that a child may say for a side. */
-export interface Thought {
+interface Thought {
   /** How children say it, as the marking of written answers reads it. */
   ways: string;
   /** What the other side says to it, however it was put. */
@@ -20,7 +20,7 @@ export interface Argument extends Thought {
   defence: string;
 }
 
-export interface QuizQuestion {
+interface QuizQuestion {
   q: string;
   /** The right one first. */
   options: readonly [string, string, string];

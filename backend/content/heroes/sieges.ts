@@ -1,9 +1,6 @@
 import type { SiegeState } from "../../../src/forge/siege/types.ts";
 
-export type Siege = Pick<
-  SiegeState,
-  "city" | "flavour" | "place" | "boss" | "villain" | "weakness"
->;
+type Siege = Pick<SiegeState, "city" | "flavour" | "place" | "boss" | "villain" | "weakness">;
 
 const WEAKNESSES = {
   maths: "Maths",

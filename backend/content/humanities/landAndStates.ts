@@ -12,7 +12,7 @@ import {
 } from "./facts.ts";
 
 /** The land of a country: its mountains, rivers and neighbours. */
-export interface Land {
+interface Land {
   claims: readonly Claim[];
   /** "the Thar Desert", "a hot, dry land of sand". */
   places: readonly (readonly [name: string, is: string])[];

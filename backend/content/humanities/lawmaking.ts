@@ -9,7 +9,7 @@ import {
 } from "./facts.ts";
 
 /** How a country makes its laws. */
-export interface Lawmaking {
+interface Lawmaking {
   country: string;
   whoDoesWhat: readonly Fact[];
   powers: Readonly<Record<string, readonly Reasoned[]>>;

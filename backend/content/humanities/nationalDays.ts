@@ -10,7 +10,7 @@ import {
 } from "./facts.ts";
 
 /** The days that a country keeps together. */
-export interface NationalDays {
+interface NationalDays {
   /** Each with what it is about. */
   days: readonly Fact[];
   sort: { question: string; groups: Readonly<Record<string, readonly Reasoned[]>> };

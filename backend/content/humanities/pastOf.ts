@@ -21,7 +21,7 @@ interface Known {
 }
 
 /** A part of a country's history: who and what belonged to it, why it came so, and in which order. */
-export interface Past {
+interface Past {
   known: Known;
   /** Missing where the names themselves are what there is to know: they are matched instead. */
   why?: { question: string; right: readonly Reasoned[]; wrong: readonly Reasoned[] };

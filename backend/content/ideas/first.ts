@@ -1,7 +1,7 @@
 import type { VisualSpec } from "../../../src/questions/types.ts";
 
 /** A whole lesson for children who cannot read yet: one sentence, and one about its picture. */
-export interface FirstIdea {
+interface FirstIdea {
   idea: string;
   says: string;
   /** Where the skill's own picture is none, or tells another story. */

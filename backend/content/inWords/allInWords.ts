@@ -4,7 +4,7 @@ import { OTHERS_IN_WORDS } from "./others.ts";
 import { SHORT_IN_WORDS } from "./short.ts";
 
 /** A question to choose from that needs nothing but its words. The right answer comes first. */
-export interface InWords {
+interface InWords {
   question: string;
   answer: string;
   wrong: readonly string[];

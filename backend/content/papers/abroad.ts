@@ -13,7 +13,7 @@ type Years = [
  * that nobody has looked up is not here, and is compared with nobody.
  */
 // biome-ignore format: a table reads best with one row a line
-export const TAUGHT_ABROAD = new Map<string, Years>(Object.entries({
+const TAUGHT_ABROAD = new Map<string, Years>(Object.entries({
   "number-bonds": [1, 2, 2, 2],
   "add-within-20": [2, 2, 2, 2],
   "subtract-within-20": [2, 2, 2, 2],

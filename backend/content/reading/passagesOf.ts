@@ -1,4 +1,4 @@
-export interface PassageQuestion {
+interface PassageQuestion {
   q: string;
   /** The right one first; a child sees them in another order. */
   options: string[];

@@ -236,6 +236,8 @@ In towns this is hard. Every garden has a fence, and a hedgehog cannot climb ove
     ],
     wrong: termOf([
       "so/hole/because_it/hedgehogs/they keep/stay out/away",
+      "beetles/caterpillars/slugs/insects get_out/escape/are_safe",
+      "safe_from_the hedgehog",
       "hole/to stop hedgehogs coming/eating/getting",
       "so/then/hole cant/not get_in/come_in",
       "eat flowers/plants",

@@ -122,6 +122,7 @@ Leon was the first to step forward. “That's my grandad,” he said, to nobody 
     ],
     wrong: termOf([
       "proud/happy at/in first/morning/start",
+      "in_the_morning/at_first/at_the_start he/leon is/was/feels/felt proud/happy",
       "not/doesnt like his_grandad/grandad",
       "end ashamed/embarrassed",
       "proud_of_his hair/seat",
@@ -284,6 +285,7 @@ that summer was came back to me.`,
       }),
     ],
     wrong: termOf([
+      "boil_it/boil_the/close_the_lid/clean_jars",
       "memories are worthless/lose/lost_when",
       "memory something you_lose/lose",
       "grandmother/she alive/is and well",
@@ -385,6 +387,7 @@ They say that we cannot afford a library. Can we afford to be without one? It is
         "Look for a question that wants no answer, a story from life, a group of three, or “you”.",
         {
           kind: "meaning",
+          isOwn: true,
           terms: [
             "~rhetorical/question/ask",
             termOf([
@@ -394,7 +397,7 @@ They say that we cannot afford a library. Can we afford to be without one? It is
               "~again_and_again",
             ]),
             termOf([
-              "~anecdote/personal/example/experience",
+              "~anecdote/personal/example/experience/a_story",
               "~story/talk/tell/start + father/daughter/family/personal/real/man/people/about/child",
             ]),
             termOf([

@@ -1,3 +1,4 @@
+import { About } from "../../core/access/Unseen.tsx";
 import { CARD, COLORS, SOFT_INK, touchPrimaryButton } from "../../core/design/tokens.ts";
 import { statusLook } from "../parts/statusLook.ts";
 import type { ChoreItem } from "./types.ts";
@@ -43,12 +44,11 @@ export function ChoreRow({ chore, sending, onDone }: ChoreRowProps) {
         <button
           type="button"
           aria-busy={!!sending}
-          // Which chore it is: read out of its row, every "Done" sounds alike.
-          aria-description={name}
           onClick={onDone}
           style={{ ...touchPrimaryButton(COLORS.success), opacity: sending ? 0.6 : 1 }}
         >
           {sending === "photo" ? "⏳ Sending photo…" : "Done ✓"}
+          <About>{name}</About>
         </button>
       )}
     </div>

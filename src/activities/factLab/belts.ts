@@ -1,4 +1,4 @@
-export interface FactBelt {
+interface FactBelt {
   /** Mastered facts from which it is held. */
   n: number;
   name: string;

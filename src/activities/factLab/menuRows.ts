@@ -11,7 +11,7 @@ export interface MenuRow {
   mode?: FactMode;
 }
 
-export interface MenuSection {
+interface MenuSection {
   title: string;
   rows: MenuRow[];
   /** Short choices, side by side. */

@@ -8,7 +8,7 @@ const POLL_MS = 1200;
 const VERDICT_MS = 1100;
 
 /** What a match shows. */
-export interface MatchView {
+interface MatchView {
   state: BattleState | null;
   /** Of the question that is on screen. */
   verdict: BattleAnswerReply | null;

@@ -59,7 +59,7 @@ export function ProjectView({ project, photo, onPhoto, onSent, back }: ProjectVi
 
   return (
     <ScreenFrame title={`${emoji} ${title}`} theme="labs" back={back}>
-      <div ref={start} tabIndex={-1} style={{ ...CARD, ...PART, outline: "none" }}>
+      <div ref={start} tabIndex={-1} style={{ ...CARD, ...PART }}>
         <Heading>You'll need</Heading>
         <ul style={{ ...BARE_LIST, display: "flex", flexWrap: "wrap", gap: 8 }}>
           {materials.map((material) => (

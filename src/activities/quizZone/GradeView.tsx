@@ -13,11 +13,7 @@ export function GradeView({ grade, back }: GradeViewProps) {
   const start = useFreshStart<HTMLDivElement>();
   return (
     <>
-      <div
-        ref={start}
-        tabIndex={-1}
-        style={{ ...CARD, marginBottom: 14, textAlign: "center", outline: "none" }}
-      >
+      <div ref={start} tabIndex={-1} style={{ ...CARD, marginBottom: 14, textAlign: "center" }}>
         <div style={{ color: INK.primary, fontSize: 44, fontWeight: 800, lineHeight: 1.2 }}>
           {score}/{total}
         </div>

@@ -59,7 +59,7 @@ export function PaperView({ paper, back }: PaperViewProps) {
       {grade ? (
         <GradeView grade={grade} back={back} />
       ) : (
-        <div ref={start} tabIndex={-1} style={{ outline: "none" }}>
+        <div ref={start} tabIndex={-1}>
           {questions.map(({ q, options }, i) => (
             <div
               key={i}

@@ -16,7 +16,7 @@ export interface ServerQuiz {
   questions: { q: string; options: string[] }[];
 }
 
-export interface QuizReview {
+interface QuizReview {
   q: string;
   correct: boolean;
   /** The right answer. */

@@ -55,7 +55,7 @@ export function GameQuestion(props: GameQuestionProps) {
     if (isTyped && isPressed && !verdict) onEnter();
   };
   return (
-    <section ref={place} tabIndex={-1} aria-label="Question" style={{ outline: "none" }}>
+    <section ref={place} tabIndex={-1} aria-label="Question">
       {/* biome-ignore lint/a11y/noStaticElementInteractions: it hears the keys of the answer box */}
       <div onKeyDown={hearEnter} aria-busy={isOld} style={isOld ? OLD : undefined}>
         <QuestionCard

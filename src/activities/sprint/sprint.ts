@@ -2,7 +2,7 @@ import { responseInWords } from "../../questions/answerInWords.ts";
 import type { GradeResult, PracticeItem } from "../../questions/sessions/practice/types.ts";
 import type { QuestionRecord, QuestionResponse } from "../../questions/types.ts";
 
-export interface SprintBelt {
+interface SprintBelt {
   name: string;
   color: string;
 }

@@ -1,6 +1,6 @@
 import type { QuestionLevel } from "../served/fetchGameQuestion.ts";
 
-export const LIVES = 3;
+const LIVES = 3;
 
 /** The game has the colours of the sprint, but no clock to beat. */
 export const BLURB = "How far can you climb?";

@@ -16,7 +16,7 @@ export function accuracyOf(line: string, typed: string): number {
   return Math.round((100 * right) / line.length);
 }
 
-export function wordCount(line: string): number {
+function wordCount(line: string): number {
   return line.trim().split(/\s+/).length;
 }
 

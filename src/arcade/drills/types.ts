@@ -115,7 +115,7 @@ export interface Spot {
 }
 
 /** Played on the drill's own `Board`. */
-export interface Own {
+interface Own {
   by: "own";
 }
 
@@ -157,7 +157,7 @@ export type Speech = string | { text: string; rate?: number; afterMs?: number };
 /** Hertz and milliseconds. */
 export type Tone = readonly [hz: number, ms: number];
 
-export interface Tones {
+interface Tones {
   /** Null is silence. */
   right?: Tone | null;
   wrong?: Tone | null;
@@ -214,7 +214,7 @@ export interface Cards {
 }
 
 /** So many questions. The target is `base` and a point more every second level, never all of them. */
-export interface Rounds {
+interface Rounds {
   rounds: number;
   base?: number;
   target?(level: number, year?: number): number;

@@ -26,7 +26,7 @@ export function installArcadeMute(): void {
   }
 }
 
-export const isArcadeMuted = soundIsMuted;
+const isArcadeMuted = soundIsMuted;
 
 /** Puts the one sound switch of all games, and remembers it. */
 export function setArcadeMuted(on: boolean): boolean {

@@ -51,8 +51,7 @@ export function forStage(reply: Partial<HoneQuestion>, skill: HonedSkill): Serve
   return { ...question, _skillId: skill.id, _subject: skill.subject, _band: band };
 }
 
-export const isServed = (question: GameQuestion): question is ServedQuestion =>
-  "_skillId" in question;
+const isServed = (question: GameQuestion): question is ServedQuestion => "_skillId" in question;
 
 /** Tells the back-end how a served question was answered. The games' own ones are for fun. */
 export function reportServed(question: GameQuestion, correct: boolean): void {

@@ -111,7 +111,8 @@ test.each([
       return sum({ prompt: `${id} ${turn % 3}`, shape: `${id} ${turn % 3}` });
     };
     const feed = makeQuestionFeed(skill("one"), {
-      ...{ profile, alternates: [skill("two")] },
+      profile,
+      alternates: [skill("two")],
     });
     const prompts: string[] = [];
     for (let i = 0; i < 8; i++) {
@@ -182,7 +183,9 @@ test("skills that take turns are asked one after the other, as long as they have
     return sum({ prompt: id, shape: `${id} ${left[id]}` });
   };
   const feed = makeQuestionFeed(skill("one"), {
-    ...{ profile: "detailed", alternates: [skill("two"), skill("three")], turns: 2 },
+    profile: "detailed",
+    alternates: [skill("two"), skill("three")],
+    turns: 2,
   });
   const prompts: string[] = [];
   for (let i = 0; i < 8; i++) {

@@ -14,7 +14,7 @@ import { askHoneQuestion, type HoneQuestion } from "./honeQuestion.ts";
 import { profileTest } from "./profiles.ts";
 import { type ArcadeFitMap, isArcadeFit } from "./skillLanes.ts";
 
-export interface FeedOptions {
+interface FeedOptions {
   /** What the game has room for. */
   profile?: string;
   /** Skills to go on with when one has no questions. */

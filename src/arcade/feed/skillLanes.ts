@@ -10,7 +10,7 @@ type Recommendations = Partial<
   Record<(typeof LANES)[number], { skillId?: string; label: string; subject?: string }[]>
 >;
 
-export interface SkillLanes {
+interface SkillLanes {
   /** What the child is advised to work on. */
   lanes: ArcadeSkill[];
   /** The rest of what the child can have met, nearest first. */

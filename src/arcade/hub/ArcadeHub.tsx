@@ -84,7 +84,7 @@ export function ArcadeHub(props: ArcadeHubProps) {
           ))}
         </Grid>
         {year != null && (
-          <div ref={drills} tabIndex={-1} style={{ outline: "none" }}>
+          <div ref={drills} tabIndex={-1}>
             <Heading color={INK.teal}>✨ Best for {yearName(year)}</Heading>
           </div>
         )}

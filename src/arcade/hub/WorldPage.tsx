@@ -29,7 +29,7 @@ export function WorldPage({ world, year, depth, left, open, back }: WorldPagePro
   const suitable = games.filter((game) => suitsYear(game, playsLike(year)));
   const others = games.filter((game) => !suitsYear(game, playsLike(year)));
   return (
-    <div ref={start} tabIndex={-1} style={{ outline: "none" }}>
+    <div ref={start} tabIndex={-1}>
       <ScreenFrame title={`${world.e} ${world.label}`} theme="arcade" back={back}>
         <p style={{ margin: "0 2px 12px", color: INK.muted }}>
           {games.length} animated games — every one plays differently! ✨

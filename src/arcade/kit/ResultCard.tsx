@@ -47,7 +47,7 @@ export function ResultCard({ result, level, countsForSkills, again, back }: Resu
       ref={card}
       tabIndex={-1}
       className="arcade-card"
-      style={{ ...CARD, textAlign: "center", outline: "none" }}
+      style={{ ...CARD, textAlign: "center" }}
     >
       <PhoneRules />
       <LeaveButton leave={back} />

@@ -22,7 +22,7 @@ export interface LabelBox {
   sides?: number;
 }
 
-export interface FittedLabel {
+interface FittedLabel {
   lines: string[];
   fontSize: number;
   w: number;

@@ -4,7 +4,7 @@ export function stageForLevel(level?: number): number {
 }
 
 /** The share of right answers that wins a game. */
-export const passShare = (level: number) => Math.min(0.9, 0.65 + 0.02 * (level - 1));
+const passShare = (level: number) => Math.min(0.9, 0.65 + 0.02 * (level - 1));
 
 export function isWon(score: number, max: number, level: number): boolean {
   // 0.69 of 100 must be 69, not one more for a rounding fault.

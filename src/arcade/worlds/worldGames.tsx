@@ -7,12 +7,34 @@ import { type AdventureWorld, adventureWorlds } from "./worlds.ts";
 
 /** A game's place here decides what it asks in each world: a new one goes to the end. */
 export const arcadeMechanics: readonly GameEntry[] = [
-  ...[games.catcherGame, games.popperGame, games.whackGame, games.defenderGame, games.fisherGame],
-  ...[games.runnerGame, games.jumperGame, games.racerGame, games.balloonistGame, games.cannonGame],
-  ...[games.penaltyGame, games.wizardGame, games.rhythmGame, games.stackerGame, games.bridgerGame],
-  ...[games.gardenGame, games.rocketGame, games.sorterGame, games.snakeGame, games.diggerGame],
-  ...[games.tracerGame, games.wavesGame, games.glideGame, games.driverGame, games.mergeGame],
-  ...[games.bounceGame, games.flipGame, games.assembleGame],
+  games.catcherGame,
+  games.popperGame,
+  games.whackGame,
+  games.defenderGame,
+  games.fisherGame,
+  games.runnerGame,
+  games.jumperGame,
+  games.racerGame,
+  games.balloonistGame,
+  games.cannonGame,
+  games.penaltyGame,
+  games.wizardGame,
+  games.rhythmGame,
+  games.stackerGame,
+  games.bridgerGame,
+  games.gardenGame,
+  games.rocketGame,
+  games.sorterGame,
+  games.snakeGame,
+  games.diggerGame,
+  games.tracerGame,
+  games.wavesGame,
+  games.glideGame,
+  games.driverGame,
+  games.mergeGame,
+  games.bounceGame,
+  games.flipGame,
+  games.assembleGame,
 ];
 
 /** The bank of the m-th game in the w-th world: in one world, no two games ask the same. */
@@ -30,7 +52,7 @@ const loadRound = () =>
 /** For a child who is about to choose a game. A failure is left to the game. */
 export const preloadRound = () => void loadRound().catch(() => {});
 
-export function buildWorldGame(
+function buildWorldGame(
   mechanic: GameEntry,
   world: AdventureWorld,
   m: number,

@@ -18,7 +18,12 @@ const square = (name: string) => page.getByRole("gridcell", { name });
 const text = (words: string | RegExp) => page.getByText(words);
 
 const LETTERS: Record<string, string> = {
-  ...{ king: "k", queen: "q", rook: "r", bishop: "b", knight: "n", pawn: "p" },
+  king: "k",
+  queen: "q",
+  rook: "r",
+  bishop: "b",
+  knight: "n",
+  pawn: "p",
 };
 
 /** The board as it is read aloud. */

@@ -7,7 +7,7 @@ interface Place {
 }
 
 /** What a program has done, as the checks see it. */
-export interface CheckInput {
+interface CheckInput {
   /** The printed lines. */
   out: string[];
   draw: TurtleStroke[];
@@ -33,15 +33,15 @@ export interface CodeChallenge {
   check(input: CheckInput): ChallengeVerdict;
 }
 
-export function nearlyEqual(a: number, b: number, tolerance = 2): boolean {
+function nearlyEqual(a: number, b: number, tolerance = 2): boolean {
   return Math.abs(a - b) <= tolerance;
 }
 
-export function linesOnly(strokes: TurtleStroke[]): TurtleLine[] {
+function linesOnly(strokes: TurtleStroke[]): TurtleLine[] {
   return strokes.filter((stroke): stroke is TurtleLine => !stroke.circle);
 }
 
-export function strokeLength({ x1, y1, x2, y2 }: TurtleLine): number {
+function strokeLength({ x1, y1, x2, y2 }: TurtleLine): number {
   return Math.hypot(x2 - x1, y2 - y1);
 }
 

@@ -2,7 +2,7 @@ import { ownKey } from "../../core/ownKey.ts";
 import { readJson, writeJson } from "../../core/storage.ts";
 
 /** Program name → program text, kept on this device. */
-export type SavedPrograms = Record<string, string>;
+type SavedPrograms = Record<string, string>;
 
 const savesKey = () => ownKey("zq_codelab_saves");
 

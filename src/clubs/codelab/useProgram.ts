@@ -6,7 +6,7 @@ import { lastLines } from "./outputLines.ts";
 import { PANE_SIZE, type Painter } from "./painter.ts";
 import { playNote } from "./playNote.ts";
 
-export interface ProgramError {
+interface ProgramError {
   msg: string;
   line?: number;
 }

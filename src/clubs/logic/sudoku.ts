@@ -3,7 +3,7 @@ import { type Random, shuffle } from "../../core/random.ts";
 /** Four rows of four digits from 1 to 4; null is an empty cell. */
 export type SudokuGrid = (number | null)[][];
 
-export interface SudokuPuzzle {
+interface SudokuPuzzle {
   solution: number[][];
   puzzle: SudokuGrid;
 }

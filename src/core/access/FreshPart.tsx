@@ -29,7 +29,7 @@ export function FreshPart({ label, lang, isHeard, children }: FreshPartProps) {
       tabIndex={-1}
       aria-label={label}
       lang={lang}
-      style={{ outline: "none", pointerEvents: isSettled ? "auto" : "none" }}
+      style={{ pointerEvents: isSettled ? "auto" : "none" }}
     >
       {isHeard ? <Heard>{children}</Heard> : children}
     </section>

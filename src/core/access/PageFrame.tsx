@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from "react";
 import { ON_COLOR, primaryButton } from "../design/tokens.ts";
 import { Dialog } from "./Dialog.tsx";
+import { FrameEnd } from "./FrameEnd.tsx";
+import { leadOut } from "./leadOut.ts";
 
 /** A frame tells nothing of a page that it did not find. Without a network, the page's own words do. */
 function useIsMissing(address: string): boolean {
@@ -53,14 +55,14 @@ export function PageFrame({ address, title, back, note, missing, close }: PageFr
         </p>
       ) : (
         <>
-          <iframe title={title} src={address} allow="microphone; autoplay" style={PAGE} />
-          {/* Without a place after the page, Tab would never enter it, or leave it for the app behind. */}
-          <button
-            type="button"
-            aria-label="Back to the top"
-            onFocus={() => wayBack.current?.focus()}
-            style={END}
+          <iframe
+            title={title}
+            src={address}
+            allow="microphone; autoplay"
+            onLoad={({ currentTarget }) => leadOut(currentTarget, () => wayBack.current)}
+            style={PAGE}
           />
+          <FrameEnd next={wayBack} />
         </>
       )}
     </Dialog>
@@ -92,16 +94,6 @@ const BAR = {
   alignItems: "center",
   gap: "4px 12px",
   padding: "8px 12px",
-} as const;
-
-const END = {
-  position: "absolute",
-  bottom: 0,
-  width: 1,
-  height: 1,
-  padding: 0,
-  border: "none",
-  opacity: 0,
 } as const;
 
 const PAGE = {

@@ -1,7 +1,8 @@
 import type { RefObject, useEffect } from "react";
+import { coverPage, leftFree } from "./cover.ts";
 
 /** The view framework's effect hook, handed in by the caller. */
-export type EffectHook = typeof useEffect;
+type EffectHook = typeof useEffect;
 
 type Escape = (event: KeyboardEvent) => void;
 
@@ -35,31 +36,41 @@ export function useEscape(
 
 const FOCUSABLE = [
   "a[href]",
-  "button:not([disabled])",
+  "button:not([disabled], .zq-frame-end)",
   "input:not([disabled])",
   "select:not([disabled])",
   "textarea:not([disabled])",
+  "iframe",
   "[tabindex]",
 ].join(",");
 
 function focusable(container: HTMLElement): HTMLElement[] {
-  return [...container.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(
-    (element) => element.tabIndex !== -1 && element.getClientRects().length > 0,
+  return [container, ...container.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(
+    (element) =>
+      element.tabIndex !== -1 &&
+      element.getClientRects().length > 0 &&
+      getComputedStyle(element).visibility === "visible",
   );
 }
 
 const FIRST_FOCUS_DELAY_MS = 30;
 
-/** Keeps the focus inside an open layer, and gives it back when the layer closes. */
+/**
+ * Keeps the focus inside an open layer, and gives it back when the layer closes. Nothing that the layer hides can
+ * be reached in the meantime: whatever lies over the page uses this, with `useLayoutEffect`. Any later, what comes
+ * up in its place could not take the focus.
+ */
 export function useFocusTrap(
   effectHook: EffectHook,
   ref: RefObject<HTMLElement | null>,
   enabled = true,
 ): void {
+  // Looked up now: when the effect runs, something in the layer may have taken the focus.
+  const before = globalThis.document?.activeElement;
   effectHook(() => {
     const container = ref.current;
     if (!enabled || !container) return undefined;
-    const before = document.activeElement;
+    const uncover = coverPage(container);
     const timer = setTimeout(() => {
       // Quick fingers are already further on.
       const isInside = container.contains(document.activeElement);
@@ -73,6 +84,8 @@ export function useFocusTrap(
       const active = document.activeElement;
       const outside = !container.contains(active) || (event.shiftKey && active === container);
       if (!outside && active !== (event.shiftKey ? first : last)) return;
+      // The way round leads over what lies above the layer, too.
+      if (leftFree(container).some((part) => focusable(part).length > 0)) return;
       event.preventDefault();
       (event.shiftKey ? last : first).focus();
     };
@@ -80,8 +93,14 @@ export function useFocusTrap(
     return () => {
       clearTimeout(timer);
       container.removeEventListener("keydown", keepInside);
-      if (before instanceof HTMLElement && before.isConnected)
-        before.focus({ preventScroll: true });
+      uncover();
+      // Other layers may go together with this one, and something else may take the focus.
+      queueMicrotask(() => {
+        const { activeElement, body } = document;
+        const isLost = activeElement === body || container.contains(activeElement);
+        if (isLost && before instanceof HTMLElement && before.isConnected)
+          before.focus({ preventScroll: true });
+      });
     };
   }, [ref, enabled]);
 }

@@ -10,7 +10,7 @@ interface CanvasLoopOptions {
   fallbackMs?: number;
 }
 
-export interface CanvasLoopHandle extends LoopHandle {
+interface CanvasLoopHandle extends LoopHandle {
   readonly size: { W: number; H: number };
 }
 

@@ -12,12 +12,7 @@ interface SectionProps {
 
 export function Section({ title, note, id, children }: SectionProps) {
   return (
-    <section
-      id={id}
-      tabIndex={id ? -1 : undefined}
-      aria-label={title}
-      style={{ marginTop: 28, outline: "none" }}
-    >
+    <section id={id} tabIndex={id ? -1 : undefined} aria-label={title} style={{ marginTop: 28 }}>
       <div role="heading" aria-level={2} style={{ ...TYPE_SCALE.heading, margin: "0 2px 10px" }}>
         {title}
         {note && <span style={{ color: INK.muted, fontSize: 14, fontWeight: 500 }}> {note}</span>}

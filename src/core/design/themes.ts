@@ -1,7 +1,7 @@
 import { contrastRatio, MIN_CONTRAST, mixColor, readableInk } from "./colour.ts";
 import type { IconName } from "./Icon.tsx";
 
-export interface SectionTheme {
+interface SectionTheme {
   accent: string;
   /** The dark end of the banner. */
   deep: string;

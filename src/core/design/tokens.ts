@@ -78,20 +78,6 @@ export const ELEVATION = {
   ledge: (color: string) => `0 2px 0 ${color}, ${shadow(BROWN, [[4, 10, -2, 0.16]])}`,
 };
 
-const SOFT_BROWN = "60, 44, 20";
-
-export const SOFT_SHADOWS = {
-  sm: shadow(SOFT_BROWN, [[1, 2, 0, 0.07]]),
-  md: shadow(SOFT_BROWN, [
-    [1, 3, 0, 0.07],
-    [4, 12, 0, 0.06],
-  ]),
-  lg: shadow(SOFT_BROWN, [
-    [6, 18, 0, 0.1],
-    [14, 34, 0, 0.07],
-  ]),
-};
-
 function type(size: number, weight: number, spacing: number, lineHeight: number): CSSProperties {
   return { fontSize: size, fontWeight: weight, letterSpacing: `${spacing}em`, lineHeight };
 }
@@ -120,7 +106,7 @@ export const ON_COLOR = {
   well: "rgba(255, 255, 255, 0.15)",
 };
 
-export function paperGradient(top = PAPER.paperHi, bottom = PAPER.paper): string {
+function paperGradient(top = PAPER.paperHi, bottom = PAPER.paper): string {
   return `linear-gradient(180deg, ${top} 0%, ${bottom} 58%)`;
 }
 

@@ -51,7 +51,7 @@ export function alphabetHint(depth: number): string {
   return HINTS[depth - 1] ?? HINTS[3]!;
 }
 
-export function alphabetMaxDepth(tier: number): number {
+function alphabetMaxDepth(tier: number): number {
   return Math.min(4, Math.ceil(tier / 2));
 }
 
@@ -61,7 +61,7 @@ export function alphabetOrderCount(tier: number): number {
   return tier <= 6 ? 4 : 5;
 }
 
-export interface AlphabetWords {
+interface AlphabetWords {
   words: string[];
   depth: number;
 }

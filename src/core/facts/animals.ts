@@ -11,8 +11,8 @@ export const ANIMAL_GROUPS = [
 
 export const ANIMAL_DIETS = ["Herbivore", "Carnivore", "Omnivore", "Detritivore"] as const;
 
-export type AnimalGroup = (typeof ANIMAL_GROUPS)[number];
-export type AnimalDiet = (typeof ANIMAL_DIETS)[number];
+type AnimalGroup = (typeof ANIMAL_GROUPS)[number];
+type AnimalDiet = (typeof ANIMAL_DIETS)[number];
 
 export interface Animal {
   n: string;
@@ -92,12 +92,12 @@ export const ANIMAL_BANK: readonly Animal[] = Object.entries(BY_BAND).flatMap(([
 );
 
 /** The highest band that a tier is asked. */
-export function animalBand(tier: number): number {
+function animalBand(tier: number): number {
   if (tier <= 2) return 2;
   return tier <= 4 ? 4 : 6;
 }
 
-export interface AnimalQuestion {
+interface AnimalQuestion {
   animal: Animal;
   question: string;
   key: AnimalGroup | AnimalDiet;

@@ -48,14 +48,11 @@ export const APOSTROPHE_BANDS: Readonly<Record<RuleBand, readonly ApostropheGap[
   ],
 };
 
-export const apostropheBand = spellingRuleBand;
+const apostropheBand = spellingRuleBand;
 
-export interface ApostropheQuestion extends ApostropheGap {
+interface ApostropheQuestion extends ApostropheGap {
   opts: string[];
 }
-
-/** One form can fill two gaps: this tells them apart. */
-export const apostropheKey = ({ correct, after }: ApostropheGap) => correct + after;
 
 export function apostropheQuestion(tier: number, random: Random = Math.random): ApostropheQuestion {
   const band = APOSTROPHE_BANDS[apostropheBand(tier)];

@@ -1,6 +1,6 @@
 import { pick, type Random } from "../random.ts";
 
-export type CapitalCategory = "name" | "place" | "iword" | "start" | "day";
+type CapitalCategory = "name" | "place" | "iword" | "start" | "day";
 
 interface CapitalSentence {
   /** All in lower case, without the full stop. */
@@ -101,7 +101,7 @@ export function capitalCategories(tier: number): CapitalCategory[] {
     : ["name", "place", "iword", "start", "day"];
 }
 
-export interface CapitalQuestion {
+interface CapitalQuestion {
   words: readonly string[];
   cap: number;
   why: string;

@@ -98,7 +98,7 @@ const kindOf = (cond: boolean) => (cond ? "conductor" : "insulator");
 const trueOrFalse = (isTrue: boolean) =>
   ({ mode: "tf", ans: isTrue ? "True" : "False", opts: ["True", "False"] }) as const;
 
-export function conductorPickQuestion(random: Random): CircuitQuestion {
+function conductorPickQuestion(random: Random): CircuitQuestion {
   const cond = random() < 0.5;
   const material = pick(
     CIRCUIT_MATERIALS.filter((one) => one.cond === cond),
@@ -115,7 +115,7 @@ export function conductorPickQuestion(random: Random): CircuitQuestion {
   };
 }
 
-export function conductorTrueFalseQuestion(random: Random): CircuitQuestion {
+function conductorTrueFalseQuestion(random: Random): CircuitQuestion {
   const material = pick(CIRCUIT_MATERIALS, random);
   const claim = random() < 0.5;
   const isTrue = claim === material.cond;
@@ -127,7 +127,7 @@ export function conductorTrueFalseQuestion(random: Random): CircuitQuestion {
   };
 }
 
-export function bulbLightsQuestion(random: Random): CircuitQuestion {
+function bulbLightsQuestion(random: Random): CircuitQuestion {
   const material = pick(CIRCUIT_MATERIALS, random);
   const outcome = material.cond ? "complete and it lights" : "broken and it stays off";
   return {
@@ -138,7 +138,7 @@ export function bulbLightsQuestion(random: Random): CircuitQuestion {
   };
 }
 
-export function missingPartQuestion(withSwitch: boolean, random: Random): CircuitQuestion {
+function missingPartQuestion(withSwitch: boolean, random: Random): CircuitQuestion {
   const missing = pick(CIRCUIT_PARTS, random);
   const present = CIRCUIT_PARTS.filter((part) => part !== missing).map(({ name }) => name);
   const others = [...NO_HELP];
@@ -156,7 +156,7 @@ export function missingPartQuestion(withSwitch: boolean, random: Random): Circui
   };
 }
 
-export function circuitFaultQuestion(random: Random): CircuitQuestion {
+function circuitFaultQuestion(random: Random): CircuitQuestion {
   const { label, why } = pick(CIRCUIT_FAULTS, random);
   return {
     mode: "mcq",
@@ -168,7 +168,7 @@ export function circuitFaultQuestion(random: Random): CircuitQuestion {
   };
 }
 
-export function seriesCircuitQuestion(random: Random): CircuitQuestion {
+function seriesCircuitQuestion(random: Random): CircuitQuestion {
   const ans = "the other bulb goes out too";
   const others = [
     "the other bulb stays just as bright",

@@ -1,6 +1,6 @@
 import { pick, type Random, shuffle } from "../random.ts";
 
-export interface CompoundWord {
+interface CompoundWord {
   a: string;
   b: string;
   w: string;
@@ -46,7 +46,7 @@ export interface CompoundQuestion {
   parts: string;
 }
 
-export function compoundSpotQuestion(
+function compoundSpotQuestion(
   pool: readonly CompoundWord[],
   random: Random = Math.random,
 ): CompoundQuestion {
@@ -56,7 +56,7 @@ export function compoundSpotQuestion(
 }
 
 /** The other options look like the word: its parts swapped, a wrong part, a doubled letter. */
-export function compoundBuildQuestion(
+function compoundBuildQuestion(
   pool: readonly CompoundWord[],
   random: Random = Math.random,
 ): CompoundQuestion {

@@ -2,7 +2,7 @@ import { CONTINENTS, COUNTRY_TABLE, type Country } from "./countryTable.ts";
 
 export const CONTINENT_NAMES = [...CONTINENTS, "Antarctica"] as const;
 
-export type ContinentName = (typeof CONTINENT_NAMES)[number];
+type ContinentName = (typeof CONTINENT_NAMES)[number];
 
 /** Asked about here alone. */
 const TONGA: Country = { name: "Tonga", flag: "🇹🇴", capital: "Nukuʻalofa", continent: "Oceania" };

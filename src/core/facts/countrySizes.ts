@@ -62,7 +62,7 @@ const ROWS: readonly Row[] = [
   ["Kazakhstan", 2720, 51.13, 71.43],
 ];
 
-export interface CountrySize {
+interface CountrySize {
   /** In square kilometres, to three figures. */
   area: number;
   /** East first, as maps have it. */

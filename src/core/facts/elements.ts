@@ -33,13 +33,13 @@ const elements = (symbols: string): readonly Element[] =>
     .split(" ")
     .map((symbol) => PERIODIC_TABLE.find((element) => element.symbol === symbol) as Element);
 
-export const COMMON_ELEMENTS = elements("H He C N O Na Mg Al S Cl K Ca Fe Cu Zn Ag Au Pb");
+const COMMON_ELEMENTS = elements("H He C N O Na Mg Al S Cl K Ca Fe Cu Zn Ag Au Pb");
 
-export const MORE_ELEMENTS = elements("Li Be B F Ne Si P Ar Mn Ni Br I Sn Hg U Co Cr Ba");
+const MORE_ELEMENTS = elements("Li Be B F Ne Si P Ar Mn Ni Br I Sn Hg U Co Cr Ba");
 
 export const ALL_ELEMENTS = [...COMMON_ELEMENTS, ...MORE_ELEMENTS];
 
-export interface ElementQuestion {
+interface ElementQuestion {
   name: string;
   /** The symbol. */
   answer: string;

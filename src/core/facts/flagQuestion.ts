@@ -1,7 +1,7 @@
 import { pick, type Random, shuffle } from "../random.ts";
 import { FLAG_COUNTRIES, type FlagCountry } from "./countries.ts";
 
-export interface FlagQuestion {
+interface FlagQuestion {
   answer: FlagCountry;
   /** Four countries in random order, the answer among them. */
   opts: readonly FlagCountry[];

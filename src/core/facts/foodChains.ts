@@ -1,5 +1,5 @@
 import { pick, type Random, shuffle } from "../random.ts";
-import { type OrderTask, orderTask, type Step } from "./orderTask.ts";
+import { type OrderingQuestion, type OrderStep, orderingQuestion } from "./orderingQuestion.ts";
 
 type Row = readonly [label: string, e: string];
 
@@ -55,16 +55,16 @@ const CHAINS: readonly (readonly Row[])[] = [
   ],
 ];
 
-export const FOOD_CHAINS: readonly { links: readonly Step[] }[] = CHAINS.map((rows) => ({
+export const FOOD_CHAINS: readonly { links: readonly OrderStep[] }[] = CHAINS.map((rows) => ({
   links: rows.map(([label, e]) => ({ label, e })),
 }));
 
-export interface FoodChainRole {
+interface FoodChainRole {
   prompt: string;
-  answer: Step;
-  opts: readonly Step[];
+  answer: OrderStep;
+  opts: readonly OrderStep[];
   /** All links in their order. */
-  chain: readonly Step[];
+  chain: readonly OrderStep[];
 }
 
 export function foodChainRoleTask(random: Random = Math.random): FoodChainRole {
@@ -82,19 +82,19 @@ export function foodChainRoleTask(random: Random = Math.random): FoodChainRole {
   return { prompt, answer, opts: shuffle([answer, ...others], random), chain };
 }
 
-export function chainLength(tier: number): number {
+function chainLength(tier: number): number {
   return tier <= 2 ? 3 : 4;
 }
 
-export function foodChainOrderQuestion(tier: number, random: Random = Math.random): OrderTask {
+function foodChainOrderQuestion(tier: number, random: Random = Math.random): OrderingQuestion {
   const pool = FOOD_CHAINS.filter(({ links }) => links.length <= chainLength(tier));
-  return orderTask(pick(pool, random).links, random);
+  return orderingQuestion(pick(pool, random).links, random);
 }
 
 export function foodChainQuestion(
   tier: number,
   random: Random = Math.random,
-): OrderTask | FoodChainRole {
+): OrderingQuestion | FoodChainRole {
   const asksRole = tier >= 4 && random() < 0.4;
   return asksRole ? foodChainRoleTask(random) : foodChainOrderQuestion(tier, random);
 }

@@ -8,9 +8,9 @@ export const FOOD_GROUPS = [
   { id: "fats", label: "Fats & Sugars", e: "🍩", col: "#b07ad9" },
 ] as const;
 
-export type FoodGroup = (typeof FOOD_GROUPS)[number]["id"];
+type FoodGroup = (typeof FOOD_GROUPS)[number]["id"];
 
-export interface Food {
+interface Food {
   e: string;
   n: string;
   g: FoodGroup;

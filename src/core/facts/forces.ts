@@ -40,7 +40,7 @@ export const PUSH_PULL_SCENES = banded({
   ],
 });
 
-export const FORCE_EXPLANATIONS = {
+const FORCE_EXPLANATIONS = {
   gravity: "Gravity pulls things down towards the Earth.",
   magnetism: "Magnetism is the pull (or push) between a magnet and certain metals.",
   friction: "Friction is the force that slows things sliding against each other.",
@@ -123,7 +123,7 @@ export const MAGNET_ITEMS = banded({
 const OTHER_ACTS = ["twist", "squeeze", "stretch"];
 const MAGNETIC_OPTIONS = ["Magnetic", "Not magnetic", "Only if it's metal", "Only when wet"];
 
-export interface ForcesQuestion {
+interface ForcesQuestion {
   type: "pushpull" | "force" | "magnetic";
   /** The scene. */
   prompt: string;

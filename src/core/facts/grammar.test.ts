@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { seededRandom } from "../random.ts";
-import { APOSTROPHE_BANDS, apostropheKey } from "./apostrophes.ts";
+import { APOSTROPHE_BANDS } from "./apostrophes.ts";
 import { CAPITAL_LETTER_BANK, capitalCategories } from "./capitalLetters.ts";
 import { CONJUNCTION_BANK } from "./connectives.ts";
 import { PLURAL_BANK, pluralDistractors, wrongPlurals } from "./plurals.ts";
@@ -76,7 +76,9 @@ test("no bank holds anything twice", () => {
     Object.values(WORD_CLASS_WORDS).flat(),
     Object.values(PUNCTUATION_BANK).flatMap((items) => items.map(({ good }) => good)),
     Object.values(SPELLING_RULE_BANDS).flatMap((items) => items.map(({ correct }) => correct)),
-    Object.values(APOSTROPHE_BANDS).flatMap((items) => items.map(apostropheKey)),
+    Object.values(APOSTROPHE_BANDS).flatMap((items) =>
+      items.map(({ correct, after }) => correct + after),
+    ),
     Object.values(CAPITAL_LETTER_BANK).flatMap((items) => items.map(({ w }) => w.join(" "))),
     nouns.map(({ s }) => s),
     nouns.map(({ p }) => p),

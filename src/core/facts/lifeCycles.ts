@@ -1,10 +1,10 @@
 import { pick, type Random } from "../random.ts";
-import { type OrderTask, orderTask, type Step } from "./orderTask.ts";
+import { type OrderingQuestion, type OrderStep, orderingQuestion } from "./orderingQuestion.ts";
 
-export interface LifeCycle {
+interface LifeCycle {
   name: string;
   e: string;
-  steps: readonly Step[];
+  steps: readonly OrderStep[];
 }
 
 type Row = readonly [label: string, e: string];
@@ -60,7 +60,7 @@ export const LONG_LIFE_CYCLES: readonly LifeCycle[] = [
   ]),
 ];
 
-export interface LifeCycleQuestion extends OrderTask {
+interface LifeCycleQuestion extends OrderingQuestion {
   name: string;
   e: string;
 }
@@ -68,5 +68,5 @@ export interface LifeCycleQuestion extends OrderTask {
 export function lifeCycleQuestion(tier: number, random: Random = Math.random): LifeCycleQuestion {
   const pool = tier >= 4 ? [...LIFE_CYCLES, ...LONG_LIFE_CYCLES] : LIFE_CYCLES;
   const { name, e, steps } = pick(pool, random);
-  return { name, e, ...orderTask(steps, random) };
+  return { name, e, ...orderingQuestion(steps, random) };
 }

@@ -1,7 +1,7 @@
 import { COLORS } from "../design/tokens.ts";
 import { pick, type Random, shuffle } from "../random.ts";
 
-export type MatterState = "solid" | "liquid" | "gas";
+type MatterState = "solid" | "liquid" | "gas";
 
 export const MATTER_STATES = [
   { id: "solid", label: "Solid", e: "🧊", c: COLORS.primary },
@@ -51,7 +51,7 @@ export const MATTER_ITEMS = (Object.keys(ITEMS) as MatterState[]).flatMap((state
 
 export const CHANGE_NAMES = ["melting", "freezing", "evaporating", "condensing"] as const;
 
-export type ChangeName = (typeof CHANGE_NAMES)[number];
+type ChangeName = (typeof CHANGE_NAMES)[number];
 
 interface StateChange {
   q: string;

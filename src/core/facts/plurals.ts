@@ -1,6 +1,6 @@
 import { pick, type Random, shuffle } from "../random.ts";
 
-export type PluralCategory = "s" | "es" | "ies" | "ves" | "irreg";
+type PluralCategory = "s" | "es" | "ies" | "ves" | "irreg";
 
 interface Noun {
   s: string;
@@ -51,7 +51,7 @@ export const PLURAL_RULE_LABELS: Readonly<Record<PluralCategory, string>> = {
   irreg: "tricky one!",
 };
 
-export function pluralCategories(tier: number): PluralCategory[] {
+function pluralCategories(tier: number): PluralCategory[] {
   if (tier <= 1) return ["s", "es"];
   if (tier <= 2) return ["s", "es", "ies"];
   return tier <= 3 ? ["s", "es", "ies", "irreg"] : ["s", "es", "ies", "ves", "irreg"];
@@ -86,7 +86,7 @@ export function pluralDistractors(
   return [...new Set(wrong)].filter((each) => each !== plural).slice(0, 2);
 }
 
-export interface PluralQuestion extends Noun {
+interface PluralQuestion extends Noun {
   band: PluralCategory;
   /** Empty where the plural is typed. */
   options: string[];

@@ -1,6 +1,6 @@
 import { pick, type Random, shuffle } from "../random.ts";
 
-export type PunctuationCategory = "caps" | "question" | "commas" | "apostrophe" | "speech";
+type PunctuationCategory = "caps" | "question" | "commas" | "apostrophe" | "speech";
 
 interface PunctuationItem {
   good: string;
@@ -125,7 +125,7 @@ export function punctuationCategories(tier: number): PunctuationCategory[] {
   return tier <= 6 ? ["question", "commas", "apostrophe"] : ["commas", "apostrophe", "speech"];
 }
 
-export interface PunctuationQuestion {
+interface PunctuationQuestion {
   good: string;
   options: string[];
 }

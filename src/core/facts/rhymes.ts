@@ -38,7 +38,7 @@ function checkFamilies(families: readonly (readonly string[])[]): void {
 
 checkFamilies(RHYME_FAMILIES);
 
-export interface RhymeQuestion {
+interface RhymeQuestion {
   prompt: string;
   answer: string;
   choices: string[];

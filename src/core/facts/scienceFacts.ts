@@ -70,7 +70,7 @@ export const SCIENCE_FACTS: readonly ScienceFact[] = BANDS.flatMap(({ right, wro
 ]);
 
 /** The highest band that a tier is asked. */
-export function factBand(tier: number): number {
+function factBand(tier: number): number {
   if (tier <= 3) return 1;
   return tier <= 5 ? 2 : 3;
 }

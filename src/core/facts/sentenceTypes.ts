@@ -1,6 +1,6 @@
 import { pick, type Random, shuffle } from "../random.ts";
 
-export type SentenceType = "statement" | "question" | "command" | "exclamation";
+type SentenceType = "statement" | "question" | "command" | "exclamation";
 
 export const SENTENCE_TYPES: Readonly<Record<SentenceType, { label: string; why: string }>> = {
   statement: {
@@ -90,7 +90,7 @@ export const SENTENCE_BANK: readonly Sentence[] = TYPES.flatMap((t) =>
   ROWS[t].map(([band, s]) => ({ s, t, band })),
 );
 
-export interface SentenceTypeQuestion {
+interface SentenceTypeQuestion {
   sentence: string;
   ans: SentenceType;
   opts: SentenceType[];

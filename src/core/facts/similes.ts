@@ -1,6 +1,6 @@
 import { pick, type Random, shuffle } from "../random.ts";
 
-export interface Simile {
+interface Simile {
   /** Up to the gap, with the article that goes with the answer. */
   lead: string;
   answer: string;
@@ -110,7 +110,7 @@ function goesAfter(word: string): string {
 
 const lastWord = (lead: string) => lead.slice(lead.lastIndexOf(" ") + 1);
 
-export interface SimileQuestion {
+interface SimileQuestion {
   lead: string;
   answer: string;
   /** Four in random order, the answer among them. */

@@ -58,7 +58,7 @@ export function spellingRuleBand(tier: number): RuleBand {
   return tier <= 5 ? 3 : 6;
 }
 
-export interface SpellingRuleQuestion extends SpellingRule {
+interface SpellingRuleQuestion extends SpellingRule {
   opts: string[];
 }
 

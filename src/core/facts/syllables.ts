@@ -1,6 +1,6 @@
 import { pick, type Random } from "../random.ts";
 
-export interface SyllableWord {
+interface SyllableWord {
   word: string;
   syllables: number;
 }

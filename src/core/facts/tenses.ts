@@ -40,7 +40,7 @@ export interface Tense {
   hint: string;
 }
 
-export const TENSES: readonly Tense[] = [
+const TENSES: readonly Tense[] = [
   { key: "past", label: "PAST", hint: "yesterday I…" },
   { key: "present", label: "PRESENT", hint: "every day she…" },
   { key: "future", label: "FUTURE", hint: "tomorrow I…" },
@@ -50,7 +50,7 @@ function formOf({ base, pres, past }: TenseVerb, { key }: Tense): string {
   return { past, present: pres, future: `will ${base}` }[key];
 }
 
-export interface VerbTenseQuestion {
+interface VerbTenseQuestion {
   base: string;
   tense: Tense;
   answer: string;

@@ -1,6 +1,6 @@
 import { pick, type Random, shuffled } from "../random.ts";
 
-export interface WaterCycleStage {
+interface WaterCycleStage {
   id: string;
   e: string;
   name: string;
@@ -9,7 +9,7 @@ export interface WaterCycleStage {
 }
 
 /** In the order in which water goes round. */
-export const WATER_CYCLE_STAGES: readonly WaterCycleStage[] = [
+const WATER_CYCLE_STAGES: readonly WaterCycleStage[] = [
   {
     id: "evaporation",
     e: "☀️",
@@ -72,14 +72,14 @@ export const WATER_CYCLE_STAGES: readonly WaterCycleStage[] = [
   },
 ];
 
-export function waterCycleStages(tier: number): readonly WaterCycleStage[] {
+function waterCycleStages(tier: number): readonly WaterCycleStage[] {
   return WATER_CYCLE_STAGES.filter(({ fromTier }) => fromTier <= tier);
 }
 
 /** These go on at the same time: either may be named first. */
 export const AT_ONCE: readonly string[] = ["evaporation", "transpiration"];
 
-export type WaterCycleTask = { opts: readonly WaterCycleStage[] } & (
+type WaterCycleTask = { opts: readonly WaterCycleStage[] } & (
   | { kind: "order"; seq: readonly WaterCycleStage[] }
   | { kind: "which"; prompt: string; ansId: string }
 );

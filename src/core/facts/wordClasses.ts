@@ -1,7 +1,7 @@
 import { COLORS } from "../design/tokens.ts";
 import { pick, type Random, shuffle } from "../random.ts";
 
-export type WordClass =
+type WordClass =
   "noun" | "verb" | "adjective" | "adverb" | "pronoun" | "preposition" | "conjunction";
 
 const wordsOf = (line: string): readonly string[] => line.split(" ");
@@ -60,7 +60,7 @@ export function wordClassesForTier(tier: number): WordClass[] {
   return all.filter((wordClass) => (FROM_TIER[wordClass] ?? 1) <= tier);
 }
 
-export interface WordClassQuestion {
+interface WordClassQuestion {
   word: string;
   pos: WordClass;
   options: WordClass[];

@@ -7,7 +7,7 @@ export interface Range {
 }
 
 /** Without the traces of binary fractions, and without a minus before 0. */
-export function tidy(value: number): number {
+function tidy(value: number): number {
   return Math.round(value * 1e6) / 1e6 + 0;
 }
 

@@ -65,9 +65,9 @@ export function tellNext(text: string): () => void {
 }
 
 /** The same for any child: who hears no word at a touch hears the text at once. */
-export function explain(text: string): void {
+export function explain(text: string, lang?: string): void {
   if (audioFirstOn()) tellNext(text);
-  else speak(text);
+  else speak(text, lang);
 }
 
 /** What a screen reader would say of it. */

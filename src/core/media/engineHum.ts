@@ -4,7 +4,7 @@ const LOUD = 0.035;
 /** A game that stands still falls silent by itself. */
 const LASTS = 0.3;
 
-export interface EngineHum {
+interface EngineHum {
   /** Before every picture: how fast it runs, from 0 to 1. */
   run(pace: number): void;
   stop(): void;

@@ -3,7 +3,7 @@ import { pressable } from "../access/pressable.ts";
 import { toldAloud } from "../ownWords.ts";
 import { stopSpeaking } from "./speech.ts";
 
-export interface NarrationToken {
+interface NarrationToken {
   text: string;
   start: number;
   /** Exclusive. */

@@ -30,6 +30,18 @@ export function speakNext(text: string, lang = "en-GB", rate = 1): void {
 
 export const isSpeaking = (): boolean => !!globalThis.speechSynthesis?.speaking;
 
+const PAUSE_MS = 250;
+
+/** Calls `then` after a moment, or when all that is being said has come to its end. Gives how to call it off. */
+export function whenSilent(then: () => void): () => void {
+  const wait = setInterval(() => {
+    if (isSpeaking()) return;
+    clearInterval(wait);
+    then();
+  }, PAUSE_MS);
+  return () => clearInterval(wait);
+}
+
 export function stopSpeaking(): void {
   try {
     globalThis.speechSynthesis?.cancel();

@@ -1,5 +1,6 @@
 import { type CSSProperties, type MouseEvent, type ReactNode, useEffect, useState } from "react";
 import { isDoubleTap } from "../../core/access/doubleTap.ts";
+import { About } from "../../core/access/Unseen.tsx";
 import { COLORS, touchPrimaryButton } from "../../core/design/tokens.ts";
 
 const ARMED_MS = 3000;
@@ -7,7 +8,7 @@ const ARMED_MS = 3000;
 interface ConfirmBuyButtonProps {
   label: ReactNode;
   cost: number;
-  /** The id of what names the thing, where the label does not: fifty buttons say "Awaken". */
+  /** The thing's name, where the label does not tell it: fifty buttons say "Awaken". */
   about?: string;
   onBuy: () => void;
   disabled?: boolean;
@@ -36,7 +37,6 @@ export function ConfirmBuyButton(props: ConfirmBuyButtonProps) {
   return (
     <button
       type="button"
-      aria-describedby={about}
       onClick={press}
       disabled={disabled}
       style={{
@@ -57,6 +57,7 @@ export function ConfirmBuyButton(props: ConfirmBuyButtonProps) {
             {label} <span style={{ whiteSpace: "nowrap" }}>· {cost} ⭐</span>
           </>
         )}
+        {about && <About>{about}</About>}
       </span>
     </button>
   );

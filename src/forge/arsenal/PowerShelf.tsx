@@ -29,7 +29,6 @@ export function PowerShelf({ arsenal, groups, honed, buy }: PowerShelfProps) {
         {groups.map((group) => {
           const { name, colour, emoji = "⚡", game } = group;
           const isOwn = name === power;
-          const nameId = `power-${name.replace(/\s/g, "-")}`;
           const level = levelOf(group, honed);
           const own: CSSProperties = {
             outline: `3px solid ${colour}`,
@@ -46,7 +45,7 @@ export function PowerShelf({ arsenal, groups, honed, buy }: PowerShelfProps) {
                 ...(isOwn && own),
               }}
             >
-              <b id={nameId} style={{ fontSize: 15.5, lineHeight: 1.3 }}>
+              <b style={{ fontSize: 15.5, lineHeight: 1.3 }}>
                 {emoji} {name}
               </b>
               <span style={{ fontSize: 13, lineHeight: 1.5, color: INK.muted }}>
@@ -57,7 +56,7 @@ export function PowerShelf({ arsenal, groups, honed, buy }: PowerShelfProps) {
               ) : (
                 <ConfirmBuyButton
                   label={power ? "Switch" : "Awaken"}
-                  about={nameId}
+                  about={name}
                   cost={cost}
                   disabled={points < cost}
                   onBuy={() => buy("/arsenal/power", { power: name })}

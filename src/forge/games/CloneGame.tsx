@@ -84,7 +84,7 @@ function Scene({ game, choose }: Props) {
       ))}
       {phase === "pick" && game.open && (
         <g transform={`${placed(240, Math.min(...floors))}${moved(0, -112 + wave(t, 1.4, 4))}`}>
-          <Sprite size={24}>👇</Sprite>
+          <Sprite size={24}>❓</Sprite>
         </g>
       )}
     </>

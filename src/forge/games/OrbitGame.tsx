@@ -25,11 +25,12 @@ function StarView({ star, game }: { star: Star; game: Props["game"] }) {
   const { theme, t, scene } = game;
   const isHeld = state === "held";
   const drag = isHeld ? 0.3 * (scene.finger.x - x) : 0;
-  const deg = state === "flies" ? clamp(0.025 * vx, -22, 22) : clamp(drag, -16, 16);
+  const flies = state === "flies" || state === "called";
+  const deg = flies ? clamp(0.025 * vx, -22, 22) : clamp(drag, -16, 16);
   return (
     <g transform={placed(x, y)}>
       <g
-        transform={`${moved(0, -24, state === "flies" ? 700 * t : 20 * wave(t + k, 0.3))}scale(${isHeld ? 1.15 : 0.95})`}
+        transform={`${moved(0, -24, flies ? 700 * t : 20 * wave(t + k, 0.3))}scale(${isHeld ? 1.15 : 0.95})`}
       >
         <StarShape fill={isHeld ? "#fde047" : theme.accent} />
       </g>

@@ -55,7 +55,7 @@ function MoundView({ mound, k, game }: { mound: Mound; k: number; game: Props["g
   const left = sand.filter(Boolean).length / sand.length;
   const pops = bare === null ? 0.9 : 0.9 + 0.1 * easeOutBack(Math.min(1, 5 * bare));
   return (
-    <g transform={placed(x, y)}>
+    <g data-thing="" transform={placed(x, y)}>
       <Pit {...size} />
       {left < 1 && (
         <g transform={`scale(${pops.toFixed(3)})`} opacity={clamp(2.4 * (0.95 - left), 0, 1)}>

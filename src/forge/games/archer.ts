@@ -1,9 +1,10 @@
 import { ANSWER_BOX, type LabelBox, labelRoom } from "../../arcade/kit/fitLabel.ts";
 import { decay, randRange } from "../../arcade/kit/motion.ts";
-import type { Choice, Game, Mechanic } from "../../arcade/kit/play.ts";
+import { type Choice, type Game, heed, isTap, type Mechanic } from "../../arcade/kit/play.ts";
 import { inside } from "../../arcade/kit/rows.ts";
 import { sfx } from "../../arcade/kit/sfx.ts";
 import { onStage, type Spot, unitsAcross, unitsDown } from "../../arcade/kit/shape.ts";
+import { touched } from "../../arcade/kit/touched.ts";
 import { clamp } from "../../core/numbers.ts";
 import { shuffled } from "../../core/random.ts";
 import type { Body } from "./apart.ts";
@@ -53,7 +54,7 @@ const UNEVEN = [-12, 10, -4, 14, 4];
 /** In points: the cloth, and how far its word is below the middle. */
 export const CLOTH = { w: 42, h: 62 };
 export const WORD_DOWN = 16;
-export const POLE_UP = 36;
+const POLE_UP = 36;
 const GRAVITY = 360;
 const STRENGTH = 3.4;
 const SHORTEST = 14;
@@ -76,27 +77,77 @@ export const arrowAfter = ({ vx, vy }: { vx: number; vy: number }, wind: number,
   y: NOCK.y + vy * t + (GRAVITY / 2) * t * t,
 });
 
-/** Where a finger that came down at `from` lets go of an arrow that is to be at `at` after some seconds. */
-export function pullFor(from: Spot, at: Spot, wind: number, seconds: number): Spot {
-  return {
-    x: from.x - ((at.x - NOCK.x) / seconds - (wind / 2) * seconds) / STRENGTH,
-    y: from.y - ((at.y - NOCK.y) / seconds - (GRAVITY / 2) * seconds) / STRENGTH,
-  };
-}
-
 /** How far the air moves the banners: all alike, or one would get in another's way. */
-export function swayAt({ tier, speed, stage, t }: ArcherGame, later = 0): Spot {
+function swayAt({ tier, speed, stage, t }: ArcherGame, later = 0): Spot {
   if (stage < 2) return { x: 0, y: 0 };
   const turn = Math.PI * (0.4 + 0.04 * tier) * speed * (t + later);
   return { x: SWAYS * Math.sin(turn), y: 4 * Math.sin(0.7 * turn) };
 }
 
-export const struckIn = ({ banners }: ArcherScene, at: Spot) =>
+const struckIn = ({ banners }: ArcherScene, at: Spot) =>
   struckBy(
     banners.filter(({ isHit }) => !isHit),
     at,
     4,
   );
+
+/** So far the banners will have moved by then. */
+function movedIn(game: ArcherGame, seconds: number): Spot {
+  const [now, then] = [swayAt(game), swayAt(game, seconds)];
+  return { x: then.x - now.x, y: then.y - now.y };
+}
+
+/** The banner that an arrow would meet first. */
+function metBy(game: ArcherGame, pull: ArcherScene["pull"]): Banner | undefined {
+  const { scene } = game;
+  const shot = shotOf(pull);
+  if (!shot) return undefined;
+  for (let t = 0.1; t < 3; t += 0.01) {
+    const at = arrowAfter(shot, scene.wind, t);
+    if (at.y > GROUND) return undefined;
+    const sway = movedIn(game, t);
+    const banner = struckIn(scene, { x: at.x - sway.x, y: at.y - sway.y });
+    if (banner) return banner;
+  }
+  return undefined;
+}
+
+/** A finger is never quite still. */
+const SLIPS = [
+  [0, 0],
+  [3, 0],
+  [-3, 0],
+  [0, 3],
+  [0, -3],
+] as const;
+
+/** Seconds that an arrow may fly. */
+const FLIGHTS = Array.from({ length: 21 }, (_, n) => 0.5 + 0.1 * n);
+
+/** How to draw the bow for an arrow to this banner, past the others: flat, or else in a high arc. */
+export function pullAt(game: ArcherGame, banner: Banner, from: Spot): ArcherScene["pull"] {
+  const { wind } = game.scene;
+  const pulls = FLIGHTS.map((seconds) => {
+    const sway = movedIn(game, seconds);
+    const [dx, dy] = [banner.x + sway.x - NOCK.x, banner.y + sway.y - NOCK.y];
+    const x = from.x - (dx / seconds - (wind / 2) * seconds) / STRENGTH;
+    const y = from.y - (dy / seconds - (GRAVITY / 2) * seconds) / STRENGTH;
+    return { from, to: { x, y } };
+  });
+  const isSure = ({ to }: { to: Spot }) =>
+    SLIPS.every(([x, y]) => metBy(game, { from, to: { x: to.x + x, y: to.y + y } }) === banner);
+  return pulls.find(isSure) ?? pulls.find((pull) => metBy(game, pull) === banner) ?? null;
+}
+
+/** A banner that was only touched: the arrow finds its way there by itself. */
+function touchedBanner({ scene }: ArcherGame, at: Spot): Banner | undefined {
+  const banners = scene.banners
+    .filter(({ isHit }) => !isHit)
+    .map((banner) => {
+      return { ...banner, label: { x: banner.x, y: banner.y + unitsDown(WORD_DOWN) }, banner };
+    });
+  return touched(banners, at, { reach: 34, box: LABEL })?.banner;
+}
 
 function hit(game: ArcherGame, arrow: Arrow, banner: Banner): void {
   const { parts, theme } = game;
@@ -220,9 +271,13 @@ export const archer: Mechanic<ArcherScene> = {
     if (scene.pull) scene.pull.to = { x, y };
   },
 
-  up({ scene, open, over }) {
-    const shot = shotOf(scene.pull);
+  up(game, x, y) {
+    const { scene, open, over } = game;
+    const banner = isTap(game) ? touchedBanner(game, { x, y }) : undefined;
+    const shot = shotOf(banner ? pullAt(game, banner, { x, y }) : scene.pull);
     scene.pull = null;
+    // The first one that was touched is hit first.
+    if (banner && scene.arrows.some(({ stuckIn }) => !stuckIn)) return;
     // Hardly drawn, the string only twangs.
     scene.kick = 0.45;
     if (!shot || !open || over) return;
@@ -230,6 +285,7 @@ export const archer: Mechanic<ArcherScene> = {
     const arrow = { ...NOCK, vx, vy, stuckIn: null, trembles: 0 };
     scene.arrows = [...scene.arrows, arrow].slice(-MOST_ARROWS);
     scene.kick = 1;
+    heed(game);
     sfx.whoosh();
   },
 };

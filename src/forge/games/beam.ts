@@ -59,7 +59,7 @@ const inPoints = ({ x, y }: Spot): Spot => ({ x: pointsAcross(x), y: pointsDown(
 const angleTo = (from: Spot, to: Spot) => Math.atan2(to.y - from.y, to.x - from.x);
 
 /** The direction in which the hero's light comes to the mirror. */
-export const comesAt = () => angleTo(inPoints(HERO), inPoints(MIRROR));
+const comesAt = () => angleTo(inPoints(HERO), inPoints(MIRROR));
 /** Light that comes and light that goes lean alike against the mirror. */
 export const mirrorAngle = ({ ray }: Pick<BeamScene, "ray">) => (ray + comesAt()) / 2;
 export const rayFrom = (mirror: number) => 2 * mirror - comesAt();

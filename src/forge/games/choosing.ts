@@ -1,9 +1,8 @@
 import { type Choice, choices, type Game, right, slip, wrong } from "../../arcade/kit/play.ts";
 import { sfx } from "../../arcade/kit/sfx.ts";
-import type { Spot } from "../../arcade/kit/shape.ts";
 
 /** What all power games have in common; each adds its own rules. */
-export const POWER = { finishMs: 500, settling: 0.3 } as const;
+export const POWER = { finishMs: 500, settling: 0.35 } as const;
 
 /** So many answers there are where the host does not say. */
 const USUAL = 4;
@@ -47,13 +46,4 @@ export function knockOut(game: AnyGame, { correct }: Choice, shake?: number): vo
 export function spoil(game: AnyGame, choice: Choice, shake?: number): void {
   if (!choice.correct) wrongTry(game, shake);
   else firstPick(game, { ...choice, correct: game.wrongs === 0 });
-}
-
-/**
- * Children touch what they read. Where answers are hit in their moment, one that is touched before it has
- * to be waited for: it would be hard on who knows it to count the one whose moment it is.
- */
-export function notYet(game: AnyGame, { x, y }: Spot): void {
-  game.parts.emoji(x, y, "⏳", 1);
-  sfx.tick();
 }

@@ -1,6 +1,12 @@
 import { ANSWER_BOX, type LabelBox, labelRoom } from "../../arcade/kit/fitLabel.ts";
 import { easeInOutCubic, randRange, wave } from "../../arcade/kit/motion.ts";
-import { type Choice, type Game, isThinking, type Mechanic } from "../../arcade/kit/play.ts";
+import {
+  type Choice,
+  type Game,
+  isThinking,
+  type Mechanic,
+  notYet,
+} from "../../arcade/kit/play.ts";
 import { lineUp } from "../../arcade/kit/rows.ts";
 import { sfx } from "../../arcade/kit/sfx.ts";
 import { onStage, type Spot, unitsDown } from "../../arcade/kit/shape.ts";
@@ -114,6 +120,7 @@ export const clone: Mechanic<CloneScene> = {
   ...POWER,
   waits: true,
   pause: 0.9,
+  looksOn: ({ scene }) => scene.phase !== "pick",
 
   start: () => ({
     clones: [],
@@ -177,7 +184,7 @@ export const clone: Mechanic<CloneScene> = {
     if (scene.phase !== "pick") {
       // It only ducks: what it holds is not asked for yet.
       picked.squash = 0.75;
-      return sfx.tap();
+      return notYet(game, picked);
     }
     scene.picked = picked;
     for (const one of scene.clones) {

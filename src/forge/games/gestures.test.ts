@@ -1,16 +1,26 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { tryOut } from "../../arcade/kit/hands/gear.ts";
+import { type AssembleScene, assemble } from "../../arcade/kit/mechanics/assemble.ts";
+import { type BounceScene, bounce } from "../../arcade/kit/mechanics/bounce.ts";
+import { type CannonScene, cannon } from "../../arcade/kit/mechanics/cannon.ts";
+import { type MergeScene, merge } from "../../arcade/kit/mechanics/merge.ts";
 import { type Choice, finger, type Game, type Mechanic, tap } from "../../arcade/kit/play.ts";
 import type { Spot } from "../../arcade/kit/shape.ts";
 import { seededRandom } from "../../core/random.ts";
+import { type ArcherScene, archer } from "./archer.ts";
 import { beam } from "./beam.ts";
 import { gaze } from "./gaze.ts";
 import { type GrowScene, grow } from "./grow.ts";
+import { type LobScene, lob } from "./lob.ts";
+import { type OrbitScene, orbit } from "./orbit.ts";
+import { type ParryScene, parry } from "./parry.ts";
 import { phase } from "./phase.ts";
+import { type PunchbagScene, punchbag } from "./punchbag.ts";
 import { rescue } from "./rescue.ts";
 import { type SandcarveScene, sandcarve } from "./sandcarve.ts";
 import { slash } from "./slash.ts";
 import { type SoakScene, soak } from "./soak.ts";
+import { type TelekinesisScene, telekinesis } from "./telekinesis.ts";
 import { tractor } from "./tractor.ts";
 import { vanish } from "./vanish.ts";
 
@@ -69,6 +79,38 @@ test.each([
   },
 );
 
+test.each([
+  ["a magnet", merge, ({ chips }: MergeScene) => chips],
+  ["a machine", assemble, ({ parts3 }: AssembleScene) => parts3],
+  ["a cannon", cannon, ({ chips }: CannonScene) => chips],
+  ["a ball", bounce, ({ chips }: BounceScene) => chips],
+  ["a bow", archer, ({ banners }: ArcherScene) => banners],
+  ["a constellation", orbit, ({ stars }: OrbitScene) => stars],
+  ["a pedestal", telekinesis, ({ relics }: TelekinesisScene) => relics],
+  ["goo", lob, ({ pads }: LobScene) => pads],
+  [
+    "a fist",
+    punchbag,
+    ({ blocks, front }: PunchbagScene) => blocks.map((one) => ({ ...one, x: front })),
+  ],
+  ["batons", parry, ({ rushers }: ParryScene) => rushers],
+] as [string, Mechanic<unknown>, (scene: unknown) => (Choice & Spot)[]][])(
+  "who only touches an answer has chosen it, whatever is touched after it: %s",
+  (_, rules, answersOf) => {
+    for (const wantsRight of [true, false]) {
+      const { game, scene, heard, pass } = tryOut(rules);
+      pass(1.5);
+      const find = (isRight: boolean) =>
+        answersOf(scene).find(({ correct }) => correct === isRight)!;
+      stroke(game, find(wantsRight));
+      pass(0.1);
+      if (game.open) stroke(game, find(!wantsRight));
+      for (let n = 0; n < 100 && !heard.length && game.wrongs === 0; n++) pass(0.1);
+      expect(heard[0]?.correct ?? false).toBe(wantsRight);
+    }
+  },
+);
+
 test("a lens that is still held when the next question comes goes on searching", () => {
   const { game, scene, pass } = tryOut(vanish);
   finger(game, "down", 100, 100);
@@ -106,14 +148,14 @@ test("who touches an answer need not hold it", () => {
   }
 });
 
-test("a blade cuts one rune with a stroke, and none with a touch", () => {
+test("a blade cuts one rune with a stroke, and one with a touch", () => {
   const { game, scene } = tryOut(slash);
-  const [one, other] = scene.runes.filter(({ correct }) => !correct);
-  stroke(game, one!);
-  expect(game.wrongs).toBe(0);
+  const [one, other, last] = scene.runes.filter(({ correct }) => !correct);
   stroke(game, beside(one!, 0, -30), one!, beside(one!, 0, 30), other!);
   expect(scene.runes.filter(({ isCut }) => isCut)).toEqual([one]);
-  expect(game.wrongs).toBe(1);
+  stroke(game, last!);
+  expect(scene.runes.filter(({ isCut }) => isCut)).toEqual([one, last]);
+  expect(game.wrongs).toBe(2);
 });
 
 test("words never change places in front of a hero who runs", () => {

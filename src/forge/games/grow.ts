@@ -16,8 +16,6 @@ export interface Pot extends Choice, Body {
   way: number;
   /** From 0 to 1, where it blooms. */
   growth: number;
-  /** How far it was when the light came. */
-  before: number;
   /** How it bounces with each new leaf, from 1 to 0. */
   pop: number;
   /** How well its word can be read. */
@@ -35,7 +33,7 @@ export interface GrowScene {
 
 type GrowGame = Game<GrowScene>;
 
-export const SHELF = 252;
+const SHELF = 252;
 export const LABEL: LabelBox = { ...ANSWER_BOX, h: 32, most: 112 };
 /** How many points a word is below the middle of its pot, and how high a plant grows above that. */
 export const WORD_DOWN = 38;
@@ -46,8 +44,6 @@ const HOVER = 142;
 const HIGHEST = 62;
 const GROWS = 0.95;
 const SHRINKS = 0.2;
-/** A mere tap lets it grow so much: who does not hold has to tap on. */
-const TAP = 0.3;
 /** Seconds after which weeds show. Until then they look like any sprout, and nobody finds out by trying. */
 const WEEDS = 0.4;
 
@@ -112,7 +108,6 @@ export const grow: Mechanic<GrowScene> = {
       lane: 0,
       way: k % 2 === 0 ? -1 : 1,
       growth: 0,
-      before: 0,
       pop: 0,
       clear: 1,
       spent: null,
@@ -177,14 +172,7 @@ export const grow: Mechanic<GrowScene> = {
     const pot = touched(labelled, { x, y }, { reach: 40, box: LABEL })?.pot;
     if (!pot) return touchNothing(game, x, y);
     scene.held = pot;
-    pot.before = pot.growth;
     pot.clear = 1;
     sfx.tap();
-  },
-
-  up(game) {
-    const { held } = game.scene;
-    game.scene.held = null;
-    if (held && game.open) growBy(game, held, Math.max(0, held.before + TAP - held.growth));
   },
 };

@@ -1,5 +1,5 @@
 import { randRange } from "../../arcade/kit/motion.ts";
-import { inPoints, type Size, type Spot, shown, stageSize } from "../../arcade/kit/shape.ts";
+import { type Size, type Spot, shown, stageSize } from "../../arcade/kit/shape.ts";
 import { shuffled } from "../../core/random.ts";
 import { below } from "./room.ts";
 
@@ -35,23 +35,3 @@ export function hidden(places: readonly Hideout[], room: Size): Spot[] {
     y: top + (Math.floor(cell / columns) + 0.5) * h + aside.y * spare.h,
   }));
 }
-
-/** How far two places are from each other as it is seen, in points. */
-export function pointsBetween(one: Spot, other: Spot): number {
-  const { w, h } = inPoints({ w: one.x - other.x, h: one.y - other.y });
-  return Math.hypot(w, h);
-}
-
-/** A finger that came down on something that can be taken, or on nothing. */
-export interface Press<T> extends Spot {
-  on: T | undefined;
-  /** The game's time. */
-  since: number;
-}
-
-const STRAYS = 18;
-const RESTS = 0.8;
-
-/** It takes what it is on when it is lifted at once. One that sweeps or rests only searches. */
-export const isTap = (press: Press<unknown>, x: number, y: number, now: number) =>
-  pointsBetween(press, { x, y }) < STRAYS && now - press.since < RESTS;

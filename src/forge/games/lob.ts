@@ -1,13 +1,13 @@
 import { ANSWER_BOX, fitLabel, type LabelBox, labelRoom } from "../../arcade/kit/fitLabel.ts";
 import { decay, randRange, triangleWave } from "../../arcade/kit/motion.ts";
-import type { Choice, Game, Mechanic } from "../../arcade/kit/play.ts";
+import { type Choice, type Game, type Mechanic, waitFor } from "../../arcade/kit/play.ts";
 import { inside } from "../../arcade/kit/rows.ts";
 import { sfx } from "../../arcade/kit/sfx.ts";
 import { type Spot, unitsDown } from "../../arcade/kit/shape.ts";
 import { touched } from "../../arcade/kit/touched.ts";
 import { lerp } from "../../core/numbers.ts";
 import { shuffled } from "../../core/random.ts";
-import { answersFor, knockOut, notYet, POWER, placesIn } from "./choosing.ts";
+import { answersFor, knockOut, POWER, placesIn } from "./choosing.ts";
 import { AFTER_HIT, floorsFor } from "./shots.ts";
 
 /** It lies on the ground at `x`; `y` is where its sign hangs. */
@@ -27,6 +27,8 @@ export interface LobScene {
   slots: Spot[];
   phase: number;
   goo: Goo | null;
+  /** The pad that was touched before the mark is there. */
+  meant: Pad | null;
   /** Goo on the ground, and for how long it has been there. */
   splats: { x: number; t: number }[];
   kick: number;
@@ -72,6 +74,9 @@ export function padAt({ pads }: LobScene, x: number): Pad | undefined {
   return near.toSorted((one, other) => Math.abs(one.x - x) - Math.abs(other.x - x))[0];
 }
 
+/** Whether goo that is thrown now lands well on a pad. */
+const isMarked = (scene: LobScene, pad: Pad) => Math.abs(pad.x - landsAt(scene)) < REACH / 2;
+
 function land(game: LobGame, x: number): void {
   const { scene, parts, stage } = game;
   scene.goo = null;
@@ -95,17 +100,36 @@ function land(game: LobGame, x: number): void {
   });
 }
 
+function throwGoo(game: LobGame): void {
+  const { scene, parts } = game;
+  const { time: _, ...goo } = lobTo(landsAt(scene));
+  scene.goo = goo;
+  scene.meant = null;
+  scene.kick = 1;
+  parts.burst(goo.x, goo.y, drops(game), 6);
+  sfx.whoosh();
+}
+
 /** A mark runs to and fro over pads with answers; goo flies to where it is at the tap. */
 export const lob: Mechanic<LobScene> = {
   ...POWER,
   waits: true,
   pause: AFTER_HIT,
 
-  start: () => ({ pads: [], slots: [], phase: randRange(0, 1), goo: null, splats: [], kick: 0 }),
+  start: () => ({
+    pads: [],
+    slots: [],
+    phase: randRange(0, 1),
+    goo: null,
+    meant: null,
+    splats: [],
+    kick: 0,
+  }),
 
   deal(game) {
     const { scene } = game;
     scene.goo = null;
+    scene.meant = null;
     scene.pads = answersFor(game).map((choice, slot) => ({ ...choice, slot, x: 0, y: 0, w: 0 }));
   },
 
@@ -148,6 +172,7 @@ export const lob: Mechanic<LobScene> = {
       pad.x = lerp(pad.x, slot.x, ease);
       pad.y = lerp(pad.y, slot.y, ease);
     }
+    if (scene.meant && isMarked(scene, scene.meant)) throwGoo(game);
     const { goo } = scene;
     if (!goo) return;
     Object.assign(goo, gooAfter(goo, dt));
@@ -157,17 +182,14 @@ export const lob: Mechanic<LobScene> = {
   },
 
   tap(game, x, y) {
-    const { scene, parts } = game;
-    if (scene.goo) return;
+    const { scene } = game;
+    if (scene.goo || scene.meant) return;
     const signs = scene.pads.map((pad) => {
       return { x: pad.x, y: GROUND, o: pad.o, label: { x: inside(pad.x, pad.w), y: pad.y }, pad };
     });
     const pad = touched(signs, { x, y }, { reach: 26, box: LABEL })?.pad;
-    if (pad && pad !== padAt(scene, landsAt(scene))) return notYet(game, { x, y });
-    const { time: _, ...goo } = lobTo(landsAt(scene));
-    scene.goo = goo;
-    scene.kick = 1;
-    parts.burst(goo.x, goo.y, drops(game), 6);
-    sfx.whoosh();
+    if (!pad || isMarked(scene, pad)) return throwGoo(game);
+    scene.meant = pad;
+    waitFor(game, { x, y });
   },
 };

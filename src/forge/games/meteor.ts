@@ -47,7 +47,7 @@ export const LABEL: LabelBox = { ...ANSWER_BOX, h: 32, most: 108 };
 /** How many points the middle of its word is above a plate's track. */
 export const WORD_UP = 22;
 export const FALLS = 0.6;
-export const COOL = 0.45;
+const COOL = 0.45;
 export const CRATER = 1.4;
 const SIDES = { from: 6, to: 474 };
 

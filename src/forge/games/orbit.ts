@@ -1,6 +1,6 @@
 import { ANSWER_BOX, type LabelBox, labelRoom } from "../../arcade/kit/fitLabel.ts";
 import { decay, randRange, wave } from "../../arcade/kit/motion.ts";
-import { type Choice, type Game, isThinking, type Mechanic } from "../../arcade/kit/play.ts";
+import { type Choice, type Game, isTap, isThinking, type Mechanic } from "../../arcade/kit/play.ts";
 import { sfx } from "../../arcade/kit/sfx.ts";
 import {
   pointsAcross,
@@ -18,7 +18,8 @@ import { AFTER_HIT } from "./shots.ts";
 
 export interface Star extends Choice, Spot {
   k: number;
-  state: "orbits" | "held" | "flies" | "returns";
+  /** Who is only touched is called: it flies to its place by itself. */
+  state: "orbits" | "held" | "flies" | "called" | "returns";
   vx: number;
   vy: number;
   /** Seconds for which it has been on its way back. */
@@ -47,6 +48,7 @@ export const SLOT = { x: 240, y: 78 };
 export const LABEL: LabelBox = { ...ANSWER_BOX, h: 30, most: 104 };
 const ROUND = 2 * Math.PI;
 const [SLOWEST, FASTEST] = [130, 620];
+const CALLED = 480;
 /** Points: so near the constellation draws a star in, and so near it is there. */
 const DRAWS = 90;
 const DOCKS = 26;
@@ -91,8 +93,11 @@ function fly(game: OrbitGame, star: Star, dt: number): void {
     arrive(game, star);
     return;
   }
-  if (away < DRAWS) {
-    const [dx, dy] = [SLOT.x - star.x, SLOT.y - star.y];
+  const [dx, dy] = [SLOT.x - star.x, SLOT.y - star.y];
+  if (star.state === "called") {
+    const share = CALLED / Math.hypot(dx, dy);
+    Object.assign(star, { vx: dx * share, vy: dy * share });
+  } else if (away < DRAWS) {
     const speed = Math.max(300, Math.hypot(star.vx, star.vy)) / Math.hypot(dx, dy);
     const ease = Math.min(1, 14 * dt);
     star.vx = lerp(star.vx, dx * speed, ease);
@@ -109,7 +114,7 @@ function fly(game: OrbitGame, star: Star, dt: number): void {
 
 function stepStar(game: OrbitGame, star: Star, dt: number): void {
   const { scene } = game;
-  if (star.state === "flies") {
+  if (star.state === "flies" || star.state === "called") {
     fly(game, star, dt);
     return;
   }
@@ -207,7 +212,7 @@ export const orbit: Mechanic<OrbitScene> = {
 
   down(game, x, y) {
     const { scene } = game;
-    if (!game.open) return;
+    if (!game.open || scene.stars.some(({ state }) => state === "called")) return;
     const free = scene.stars.filter(({ state }) => state === "orbits" || state === "returns");
     const near = free.map((star) => ({ x: star.x, y: star.y, o: star.o, label: star, star }));
     const star = touched(near, { x, y }, { reach: 38, box: LABEL })?.star;
@@ -221,9 +226,14 @@ export const orbit: Mechanic<OrbitScene> = {
     scene.finger = { x: clamp(x, 12, 468), y: clamp(y, 30, 306) };
   },
 
-  up({ scene, open }, x, y) {
+  up(game, x, y) {
+    const { scene, open } = game;
     const star = scene.stars.find(({ state }) => state === "held");
     if (!star) return;
+    if (open && isTap(game)) {
+      star.state = "called";
+      return sfx.whoosh();
+    }
     scene.finger = { x: clamp(x, 12, 468), y: clamp(y, 30, 306) };
     // It trails behind the finger: the farther, the faster that was.
     const [vx, vy] = [14 * (scene.finger.x - star.x), 14 * (scene.finger.y - star.y)];

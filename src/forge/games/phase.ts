@@ -33,10 +33,10 @@ export interface PhaseScene {
 
 type WallGame = Game<PhaseScene>;
 
-export const HOME = { x: 240, y: 286 };
+const HOME = { x: 240, y: 286 };
 export const LABEL: LabelBox = { ...ANSWER_BOX, most: 100 };
 /** Points between a panel's word and its frame. */
-export const EDGE = { w: 16, h: 26 };
+const EDGE = { w: 16, h: 26 };
 const ROW = 138;
 export const GLOWS = 0.6;
 const FLIES = 0.6;

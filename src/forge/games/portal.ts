@@ -44,11 +44,11 @@ type PortalGame = Game<PortalScene>;
 
 export const HERO = { x: 240, y: 290 };
 export const LABEL: LabelBox = { ...ANSWER_BOX, h: 30, most: 112 };
-export const OPENS = 0.35;
+const OPENS = 0.35;
 /** How high and wide a ring is, in points; long words make it wider. */
 export const RING = { w: 78, h: 70 };
 const REACHES = 0.22;
-export const RETURNS = 0.3;
+const RETURNS = 0.3;
 const LOWEST = 262;
 const CELLS = 6;
 
@@ -59,7 +59,7 @@ export function openness({ phase, t }: Ring): number {
 }
 
 /** How far the hand is on its way, and how far it is back. */
-export const armAt = ({ t, isBack }: Arm) =>
+const armAt = ({ t, isBack }: Arm) =>
   isBack ? 1 - easeOutCubic(Math.min(1, t / RETURNS)) : easeOutCubic(Math.min(1, t / REACHES));
 
 /** Each ring opens in a cell of its own, so that no word lies on another. */

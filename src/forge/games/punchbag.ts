@@ -1,11 +1,17 @@
 import { ANSWER_BOX, type LabelBox, labelRoom } from "../../arcade/kit/fitLabel.ts";
 import { decay, randRange, triangleWave } from "../../arcade/kit/motion.ts";
-import { type Choice, type Game, isThinking, type Mechanic } from "../../arcade/kit/play.ts";
+import {
+  type Choice,
+  type Game,
+  isThinking,
+  type Mechanic,
+  waitFor,
+} from "../../arcade/kit/play.ts";
 import { sfx } from "../../arcade/kit/sfx.ts";
 import { type Spot, unitsAcross } from "../../arcade/kit/shape.ts";
 import { lerp } from "../../core/numbers.ts";
 import { pick } from "../../core/random.ts";
-import { answersFor, firstPick, notYet, POWER, placesIn } from "./choosing.ts";
+import { answersFor, firstPick, POWER, placesIn } from "./choosing.ts";
 import { AFTER_HIT } from "./shots.ts";
 
 export interface Block extends Choice {
@@ -28,6 +34,8 @@ export interface PunchbagScene {
   meter: number;
   /** Seconds until the fist sets out; null when none is drawn back. */
   windUp: number | null;
+  /** The block that was touched before the marker is there. */
+  meant: Block | null;
   fist: (Spot & { v: number }) | null;
   kick: number;
   /** What was punched flies off. */
@@ -110,6 +118,12 @@ function rise(game: PunchbagGame, dt: number): void {
   }
 }
 
+function drawBack({ scene }: PunchbagGame): void {
+  scene.windUp = WIND_UP;
+  scene.meant = null;
+  sfx.tap();
+}
+
 /** A marker runs up and down; the fist flies at the height where it is stopped. */
 export const punchbag: Mechanic<PunchbagScene> = {
   ...POWER,
@@ -121,6 +135,7 @@ export const punchbag: Mechanic<PunchbagScene> = {
     front: 0,
     meter: randRange(0, 1),
     windUp: null,
+    meant: null,
     fist: null,
     kick: 0,
     flung: [],
@@ -129,6 +144,7 @@ export const punchbag: Mechanic<PunchbagScene> = {
   deal(game) {
     const { scene } = game;
     scene.windUp = null;
+    scene.meant = null;
     scene.fist = null;
     scene.blocks = answersFor(game).map((choice, k) => {
       return { ...choice, k, y: FIRST + k * gapIn(game) };
@@ -162,6 +178,7 @@ export const punchbag: Mechanic<PunchbagScene> = {
       if (stage >= 4 && !isThinking(game)) rise(game, dt);
       const pace = (0.5 + 0.07 * tier) * speed * (stage >= 2 ? 1.3 + 0.04 * tier : 1);
       scene.meter += Math.min(pace, FASTEST / (2 * (TRACK.bottom - TRACK.top))) * dt;
+      if (scene.meant && scene.meant === blockAt(scene, markerY(scene))) drawBack(game);
       return;
     }
     scene.windUp -= dt;
@@ -175,10 +192,10 @@ export const punchbag: Mechanic<PunchbagScene> = {
 
   tap(game, x, y) {
     const { scene } = game;
-    if (scene.fist || scene.windUp !== null) return;
+    if (scene.fist || scene.windUp !== null || scene.meant) return;
     const touched = x > scene.front - unitsAcross(20) ? blockAt(scene, y) : undefined;
-    if (touched && touched !== blockAt(scene, markerY(scene))) return notYet(game, { x, y });
-    scene.windUp = WIND_UP;
-    sfx.tap();
+    if (!touched || touched === blockAt(scene, markerY(scene))) return drawBack(game);
+    scene.meant = touched;
+    waitFor(game, { x, y });
   },
 };

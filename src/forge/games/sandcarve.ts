@@ -1,6 +1,13 @@
 import { ANSWER_BOX, fitLabel, type LabelBox } from "../../arcade/kit/fitLabel.ts";
 import { randRange } from "../../arcade/kit/motion.ts";
-import { type Choice, type Game, isThinking, type Mechanic } from "../../arcade/kit/play.ts";
+import {
+  type Choice,
+  type Game,
+  heed,
+  isTap,
+  isThinking,
+  type Mechanic,
+} from "../../arcade/kit/play.ts";
 import { sfx } from "../../arcade/kit/sfx.ts";
 import {
   onStage,
@@ -14,7 +21,7 @@ import { touched } from "../../arcade/kit/touched.ts";
 import { clamp } from "../../core/numbers.ts";
 import { pick, shuffled } from "../../core/random.ts";
 import { answersFor, firstPick, POWER } from "./choosing.ts";
-import { type Hideout, hidden, hideouts, isTap, type Press } from "./hiding.ts";
+import { type Hideout, hidden, hideouts } from "./hiding.ts";
 
 export interface Mound extends Choice, Spot {
   /** Which heaps of sand still lie on it. */
@@ -32,7 +39,8 @@ export interface SandcarveScene {
   size: Size;
   /** Where the sand is blown away, and for how many seconds no more. */
   aim: (Spot & { t: number }) | null;
-  press: Press<Mound> | null;
+  /** What the finger came down on. */
+  touched: Mound | undefined;
   taken: Mound | null;
   /** Seconds until blown sand is heard again. */
   hushed: number;
@@ -44,7 +52,7 @@ type SandGame = Game<SandcarveScene>;
 
 export const HERO = { x: 36, y: 292 };
 export const LABEL: LabelBox = { ...ANSWER_BOX, most: 110 };
-export const SANDS = ["#ecd08a", "#d9b35c", "#f4dfa6"];
+const SANDS = ["#ecd08a", "#d9b35c", "#f4dfa6"];
 const [COLUMNS, ROWS] = [4, 3];
 const HEAPS = COLUMNS * ROWS;
 /** A mound with less sand than this share can be taken. */
@@ -82,7 +90,9 @@ function awayFrom(at: Spot, from: Spot, to: Spot): number {
   return Math.hypot(at.x - from.x - along * w, at.y - from.y - along * h);
 }
 
-function blowOff({ scene, parts }: SandGame, mound: Mound, i: number, way: Spot): void {
+function blowOff(game: SandGame, mound: Mound, i: number, way: Spot): void {
+  const { scene, parts } = game;
+  heed(game);
   mound.sand[i] = false;
   const { x, y } = heapsOn(scene.size).at[i]!;
   for (let n = 0; n < 3; n++) {
@@ -182,7 +192,7 @@ export const sandcarve: Mechanic<SandcarveScene> = {
     places: [],
     size: { w: 0, h: 0 },
     aim: null,
-    press: null,
+    touched: undefined,
     taken: null,
     hushed: 0,
     storm: -70,
@@ -202,7 +212,7 @@ export const sandcarve: Mechanic<SandcarveScene> = {
       bare: null,
     }));
     scene.places = hideouts(scene.mounds.length);
-    scene.press = null;
+    scene.touched = undefined;
     scene.aim = null;
   },
 
@@ -240,21 +250,15 @@ export const sandcarve: Mechanic<SandcarveScene> = {
     const bare = scene.mounds
       .filter((mound) => mound.bare !== null)
       .map((mound) => ({ ...mound, label: mound, mound }));
-    const on = touched(bare, { x, y }, { reach: 26, box: LABEL })?.mound;
-    scene.press = { x, y, on, since: game.t };
+    scene.touched = touched(bare, { x, y }, { reach: 26, box: LABEL })?.mound;
     if (game.open) dig(game, x, y);
     blast(game, x, y);
   },
 
-  drag(game, x, y) {
-    const { press } = game.scene;
-    if (press && !isTap(press, x, y, game.t)) game.scene.press = null;
-    blast(game, x, y);
-  },
+  drag: blast,
 
-  up(game, x, y) {
-    const { press } = game.scene;
-    game.scene.press = null;
-    if (game.open && press?.on && isTap(press, x, y, game.t)) take(game, press.on);
+  up(game) {
+    const { touched: mound } = game.scene;
+    if (game.open && mound && isTap(game)) take(game, mound);
   },
 };

@@ -40,7 +40,7 @@ test("goo lands where its mark was at the tap, also on a phone", () => {
   }
 });
 
-test("an answer that is touched before it is at the mark has to be waited for", () => {
+test("an answer that is touched before it is at the mark is hit when it comes there, and no other", () => {
   const { game, scene, pass } = tryOut(dart);
   pass(1);
   const touch = (k: number) => {
@@ -48,10 +48,12 @@ test("an answer that is touched before it is at the mark has to be waited for", 
     tap(game, scene.board.x + x, scene.board.y + y);
   };
   const atTop = sectorAtTop(scene);
-  touch((atTop + 2) % scene.sectors.length);
+  const meant = (atTop + 2) % scene.sectors.length;
+  touch(meant);
   expect(scene.dart).toBeNull();
   touch(atTop);
-  expect(scene.dart?.answer).toBe(scene.sectors[atTop]);
+  for (let n = 0; n < 60 && !scene.dart; n++) pass(0.1);
+  expect(scene.dart?.answer).toBe(scene.sectors[meant]);
 });
 
 test("a child who touches the right answer all the time hits it, and nothing else", () => {

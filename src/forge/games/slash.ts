@@ -1,14 +1,20 @@
 import { ANSWER_BOX, type LabelBox, labelRoom } from "../../arcade/kit/fitLabel.ts";
 import { randRange } from "../../arcade/kit/motion.ts";
-import { type Choice, type Game, isThinking, type Mechanic } from "../../arcade/kit/play.ts";
+import { type Choice, type Game, isTap, isThinking, type Mechanic } from "../../arcade/kit/play.ts";
 import { sfx } from "../../arcade/kit/sfx.ts";
-import { inPoints, onStage, type Spot, seenAt, unitsDown } from "../../arcade/kit/shape.ts";
+import {
+  inPoints,
+  onStage,
+  pointsBetween,
+  type Spot,
+  seenAt,
+  unitsDown,
+} from "../../arcade/kit/shape.ts";
 import { lerp } from "../../core/numbers.ts";
 import { shuffled } from "../../core/random.ts";
 import { pushApart } from "./apart.ts";
 import { answersFor, knockOut, POWER, touchNothing } from "./choosing.ts";
 import { type Drifter, drift, turnBack } from "./drifting.ts";
-import { pointsBetween } from "./hiding.ts";
 import { below } from "./room.ts";
 
 export interface Rune extends Choice, Drifter {
@@ -249,7 +255,11 @@ export const slash: Mechanic<SlashScene> = {
 
   drag: slice,
 
-  up({ scene }) {
+  up(game, x, y) {
+    const { scene, open } = game;
     scene.stroke = null;
+    // Who only touches a rune means it, too.
+    const rune = open && isTap(game) ? runeAt(scene, seenAt({ x, y })) : undefined;
+    if (rune) cut(game, rune, { x: 1, y: 1 });
   },
 };

@@ -61,7 +61,7 @@ export function waterAfter(charge: number, t: number): Spot {
   };
 }
 
-export const targetAt = ({ targets }: SoakScene, { x, y }: Spot) =>
+const targetAt = ({ targets }: SoakScene, { x, y }: Spot) =>
   targets.find(
     (one) => one.fell === null && Math.abs(one.x - x) < 31 && Math.abs(one.y - y) < unitsDown(24),
   );

@@ -1,11 +1,18 @@
 import { ANSWER_BOX, type LabelBox, labelRoom } from "../../arcade/kit/fitLabel.ts";
 import { decay, randRange } from "../../arcade/kit/motion.ts";
-import { type Choice, type Game, isThinking, type Mechanic } from "../../arcade/kit/play.ts";
+import {
+  type Choice,
+  type Game,
+  HASTE,
+  isThinking,
+  type Mechanic,
+  waitFor,
+} from "../../arcade/kit/play.ts";
 import { sfx } from "../../arcade/kit/sfx.ts";
 import { pointsAcross, type Spot, shown, unitsAcross, unitsDown } from "../../arcade/kit/shape.ts";
 import { touched } from "../../arcade/kit/touched.ts";
 import { clamp } from "../../core/numbers.ts";
-import { answersFor, notYet, POWER, placesIn, spoil } from "./choosing.ts";
+import { answersFor, POWER, placesIn, spoil } from "./choosing.ts";
 import { AFTER_HIT } from "./shots.ts";
 
 export interface Pod extends Choice {
@@ -30,6 +37,8 @@ export interface SplatScene {
   rim: { w: number; h: number };
   hub: Spot;
   blobs: Blob[];
+  /** The pod that was touched before it is at the mark; until the paint is there. */
+  meant: Pod | null;
   cool: number;
   shots: number;
 }
@@ -66,14 +75,14 @@ export function podAtAim({ pods, angle }: SplatScene, places: number, ahead = 0)
 }
 
 export const turns = ({ tier, speed, stage, scene }: SplatGame) =>
-  scene.way * (0.55 + 0.07 * tier) * speed * (stage >= 2 ? 1.35 : 1);
+  scene.way * (0.55 + 0.07 * tier) * speed * (stage >= 2 ? 1.35 : 1) * (scene.meant ? HASTE : 1);
 
-/** The pod that paint would hit which is fired now. */
+/** The pod that paint would hit well which is fired now. */
 export function podInReach(game: SplatGame): Pod | undefined {
   const { scene } = game;
   const [from, to] = [muzzle(), aimOf(scene)];
   const seconds = Math.hypot(to.x - from.x, to.y - from.y) / FLIES;
-  return podAtAim(scene, placesIn(game), seconds * turns(game));
+  return podAtAim(scene, 2 * placesIn(game), seconds * turns(game));
 }
 
 /** Where a pod is seen, in points from the hub. */
@@ -90,6 +99,7 @@ function hit(game: SplatGame, { colour }: Blob): void {
   const { scene, parts, theme } = game;
   const at = aimOf(scene);
   const pod = podAtAim(scene, placesIn(game));
+  scene.meant = null;
   if (!pod) {
     sfx.drop();
     parts.emoji(at.x, at.y, "💨", 2);
@@ -103,6 +113,14 @@ function hit(game: SplatGame, { colour }: Blob): void {
     parts.emoji(at.x, at.y - 14, isClean ? "⭐" : "💨", 3);
   }
   spoil(game, pod);
+}
+
+function fire(game: SplatGame): void {
+  const { scene } = game;
+  scene.cool = COOL;
+  scene.blobs.push({ ...muzzle(), colour: paintOf(game) });
+  scene.shots += 1;
+  sfx.whoosh();
 }
 
 /** Answers go round on a wheel; paint hits the one that passes the mark. */
@@ -119,6 +137,7 @@ export const splat: Mechanic<SplatScene> = {
     rim: { w: 90, h: 90 },
     hub: { x: 192, y: 176 },
     blobs: [],
+    meant: null,
     cool: 0,
     shots: 0,
   }),
@@ -126,6 +145,7 @@ export const splat: Mechanic<SplatScene> = {
   deal(game) {
     const { scene } = game;
     scene.blobs = [];
+    scene.meant = null;
     scene.pods = answersFor(game).map((choice, k) => ({
       ...choice,
       angle: (ROUND * k) / placesIn(game),
@@ -152,7 +172,9 @@ export const splat: Mechanic<SplatScene> = {
   step(game, dt) {
     const { scene, stage, parts } = game;
     scene.angle += turns(game) * dt;
-    if (stage >= 4 && !isThinking(game)) {
+    const { meant, blobs } = scene;
+    if (meant && blobs.length === 0 && meant === podInReach(game)) fire(game);
+    if (stage >= 4 && !isThinking(game) && !meant) {
       scene.turnsAfter -= Math.abs(turns(game)) * dt;
       if (scene.turnsAfter <= 0) {
         scene.way = scene.way === 1 ? -1 : 1;
@@ -175,7 +197,7 @@ export const splat: Mechanic<SplatScene> = {
 
   tap(game, x, y) {
     const { scene } = game;
-    if (scene.cool > 0) return;
+    if (scene.cool > 0 || scene.meant) return;
     const pods = scene.pods
       .filter((pod) => !pod.paint)
       .map((pod) => {
@@ -184,10 +206,8 @@ export const splat: Mechanic<SplatScene> = {
         return { ...at, o: pod.o, label: at, pod };
       });
     const pod = touched(pods, { x, y }, { reach: 30, box: LABEL })?.pod;
-    if (pod && pod !== podInReach(game)) return notYet(game, { x, y });
-    scene.cool = COOL;
-    scene.blobs.push({ ...muzzle(), colour: paintOf(game) });
-    scene.shots += 1;
-    sfx.whoosh();
+    if (!pod || pod === podInReach(game)) return fire(game);
+    scene.meant = pod;
+    waitFor(game, { x, y });
   },
 };

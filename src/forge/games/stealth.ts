@@ -1,6 +1,12 @@
 import { ANSWER_BOX, type LabelBox, labelRoom } from "../../arcade/kit/fitLabel.ts";
 import { easeInOutCubic, randRange } from "../../arcade/kit/motion.ts";
-import { type Choice, type Game, isThinking, type Mechanic } from "../../arcade/kit/play.ts";
+import {
+  type Choice,
+  type Game,
+  isThinking,
+  type Mechanic,
+  notYet,
+} from "../../arcade/kit/play.ts";
 import { lineUp } from "../../arcade/kit/rows.ts";
 import { sfx } from "../../arcade/kit/sfx.ts";
 import { onStage, type Size, type Spot, unitsDown } from "../../arcade/kit/shape.ts";
@@ -130,6 +136,7 @@ export const stealth: Mechanic<StealthScene> = {
   ...POWER,
   waits: true,
   pause: 0.8,
+  looksOn: ({ scene }) => scene.phase !== "guess",
 
   start: () => ({
     scrolls: [],
@@ -198,14 +205,14 @@ export const stealth: Mechanic<StealthScene> = {
       (one) => Math.abs(one.x - x) <= w / 2 && Math.abs(one.y - y) <= h / 2 + 10,
     );
     if (scene.phase !== "show" || !isOnOne) return;
-    sfx.tap();
     scene.left = Math.min(scene.left, stage < 2 ? 0 : SWAPS_AT * lookTime(game));
   },
 
   choose(game, index) {
     const { scene, parts, theme } = game;
     const scroll = scene.scrolls[index];
-    if (!scroll || scene.phase !== "guess" || scene.picked) return;
+    if (!scroll || scene.picked) return;
+    if (scene.phase !== "guess") return notYet(game, scroll);
     const { x, y, correct } = scroll;
     scene.picked = scroll;
     scene.left = UNROLLS;

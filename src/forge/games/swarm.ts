@@ -24,7 +24,7 @@ export interface Beacon extends Choice, Body {
   isDark: boolean;
 }
 
-export interface Drone extends Spot {
+interface Drone extends Spot {
   /** Where it was a moment ago, for its trail. */
   from: Spot;
   angle: number;

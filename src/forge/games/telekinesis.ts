@@ -1,6 +1,6 @@
 import { ANSWER_BOX, type LabelBox, labelRoom } from "../../arcade/kit/fitLabel.ts";
 import { randRange, wave } from "../../arcade/kit/motion.ts";
-import { type Choice, type Game, isThinking, type Mechanic } from "../../arcade/kit/play.ts";
+import { type Choice, type Game, isTap, isThinking, type Mechanic } from "../../arcade/kit/play.ts";
 import { lineUp } from "../../arcade/kit/rows.ts";
 import { sfx } from "../../arcade/kit/sfx.ts";
 import {
@@ -205,11 +205,13 @@ export const telekinesis: Mechanic<TelekinesisScene> = {
     if (scene.held) scene.finger = { x: clamp(x, 20, 460), y: clamp(y, 40, 312) };
   },
 
-  up({ scene }) {
+  up(game) {
+    const { scene } = game;
     const { held: relic, finger } = scene;
     scene.held = null;
     if (!relic) return;
-    if (isOverPedestal(finger)) scene.falls = { relic, speed: 60, rests: 0 };
+    // One that is only touched goes there by itself.
+    if (isTap(game) || isOverPedestal(finger)) scene.falls = { relic, speed: 60, rests: 0 };
     else sfx.tap();
   },
 };

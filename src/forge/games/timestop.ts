@@ -1,6 +1,13 @@
 import { labelRoom } from "../../arcade/kit/fitLabel.ts";
 import { decay, randRange, wave } from "../../arcade/kit/motion.ts";
-import { type Choice, type Game, isThinking, type Mechanic, wrong } from "../../arcade/kit/play.ts";
+import {
+  type Choice,
+  type Game,
+  heed,
+  isThinking,
+  type Mechanic,
+  wrong,
+} from "../../arcade/kit/play.ts";
 import { sfx } from "../../arcade/kit/sfx.ts";
 import { type Spot, stageSize } from "../../arcade/kit/shape.ts";
 import { touched } from "../../arcade/kit/touched.ts";
@@ -56,6 +63,7 @@ function fly(game: StopGame, comet: Comet, dt: number): void {
 
 function stop(game: StopGame, x: number, y: number): void {
   const { scene, parts } = game;
+  heed(game);
   scene.charges -= 1;
   scene.frozenFor = freezeTime(game);
   scene.frozen = scene.frozenFor;

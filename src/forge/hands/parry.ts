@@ -7,6 +7,6 @@ export const hand: Hand<ParryScene> = {
     const wanted = scene.rushers.find(
       ({ correct, gone, y }) => correct === wantsRight && !gone && y > ZONE.top + 8 && y < GOAL - 8,
     );
-    if (wanted) tap(wanted.x, 240);
+    if (wanted) tap(wanted.x, wanted.y);
   },
 };

@@ -1,6 +1,5 @@
 import type { Hand } from "../../arcade/kit/hands/hand.ts";
-import { unitsDown } from "../../arcade/kit/shape.ts";
-import { pointsBetween } from "../games/hiding.ts";
+import { pointsBetween, unitsDown } from "../../arcade/kit/shape.ts";
 import { HELD, type TorchScene } from "../games/torch.ts";
 
 export const hand: Hand<TorchScene> = {

@@ -17,8 +17,7 @@ import { mechanicIdFor, mechanicRegistry } from "../registry.ts";
 import { chapterOf, type SubskillRecord } from "../sagas.ts";
 import { CutScene } from "./CutScene.tsx";
 import { makeDrone } from "./drone.ts";
-import { GhostFinger } from "./GhostFinger.tsx";
-import { HowTo, neededGesture } from "./HowTo.tsx";
+import { HowTo } from "./HowTo.tsx";
 import { type HoneTarget, honeContentSource, type Supply } from "./honeSource.ts";
 import type { Place } from "./Landscape.tsx";
 import { Opening } from "./Opening.tsx";
@@ -91,7 +90,6 @@ export function HoneRun(props: HoneRunProps) {
   const { beat } = useSyncExternalStore(story.watch, story.now);
   const entry = mechanicRegistry[mechanicIdFor(record)] ?? catcherGame;
   const { Mechanic } = entry;
-  const gesture = neededGesture(entry.id);
 
   const [game, setGame] = useState(0);
   const [supply, setSupply] = useState<Supply>("coming");
@@ -217,7 +215,6 @@ export function HoneRun(props: HoneRunProps) {
             record?.storyIntro
           ) : undefined}
         </RunFoot>
-        {isNew && hasBegun && gesture !== "tap" && <GhostFinger does={gesture} accent={accent} />}
         {cut && (
           <CutScene
             key={cut.to.beat}

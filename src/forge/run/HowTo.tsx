@@ -8,26 +8,36 @@ type Gesture = "tap" | "hold" | "drag";
 const GESTURES: Record<Exclude<Gesture, "tap">, string[]> = {
   hold: ["beam", "gaze", "glide", "grow", "soak", "tractor"],
   drag: [
-    ...["archer", "assemble", "bounce", "cannon", "catcher", "driver", "merge", "orbit"],
-    ...["rescue", "sandcarve", "slash", "telekinesis", "torch", "tracer", "vanish"],
+    "archer",
+    "assemble",
+    "bounce",
+    "cannon",
+    "catcher",
+    "driver",
+    "merge",
+    "orbit",
+    "rescue",
+    "sandcarve",
+    "slash",
+    "telekinesis",
+    "torch",
+    "tracer",
+    "vanish",
   ],
 };
 
 const gestureOf = (id: string): Gesture =>
   GESTURES.drag.includes(id) ? "drag" : GESTURES.hold.includes(id) ? "hold" : "tap";
 
-/** Here a touch of the answer is enough, too: who taps does nothing wrong. */
-const TAPPED_TOO = ["beam", "gaze", "grow", "rescue", "sandcarve", "soak", "tractor"];
-
-/** Without what gesture nothing happens in a game. */
-export const neededGesture = (id: string): Gesture =>
-  TAPPED_TOO.includes(id) ? "tap" : gestureOf(id);
-
 const MOST_LETTERS = 92;
+/** Of a long sentence as many parts as there is room for. */
+const BEGINNING = /^.{1,90}[^,](?=, | — | before )/;
 
 /** What it takes to begin: some games have more to say than fits below them. */
 function inShort(how: string): string {
   const [first = how, ...others] = how.match(/[^.!]+[.!]+\s*/g) ?? [];
+  const begun = first.trim().length > MOST_LETTERS && BEGINNING.exec(first);
+  if (begun) return `${begun[0]}.`;
   return others.reduce(
     (told, more) => ((told + more).trim().length <= MOST_LETTERS ? told + more : told),
     first,

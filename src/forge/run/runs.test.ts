@@ -107,7 +107,11 @@ test.each(["freeze", "whack", "slash"])(
     source.prime();
     await new Promise(setImmediate);
     const game = newGame(rules, {
-      ...{ theme: PLAIN_THEME, content: source, tier: 3, year: 4, rounds: LEVELS },
+      theme: PLAIN_THEME,
+      content: source,
+      tier: 3,
+      year: 4,
+      rounds: LEVELS,
     });
     for (let n = 0; n < LONGEST_RUN * FRAMES_A_SECOND && !game.over; n++) {
       if (n % 30 === 0) hand.play(game, game.wrongs > 0, fingersOn(game));

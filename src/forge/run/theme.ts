@@ -18,7 +18,7 @@ const CREATURES: Record<string, string[]> = {
 
 const PALETTE = ["#7aa2ff", "#b98bff", "#ffd76b", "#141a33"];
 
-export const paletteOf = (record: SubskillRecord | null) =>
+const paletteOf = (record: SubskillRecord | null) =>
   record?.theme?.palette?.length ? record.theme.palette : PALETTE;
 
 /** Where a saga is played: the same place on every visit. */

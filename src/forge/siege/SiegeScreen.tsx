@@ -62,7 +62,7 @@ export function SiegeScreen({ back, year }: SiegeScreenProps) {
     apiRequest<SiegeState>("GET", "/siege").then(setSiege, () => {});
   }, [sentThisSession, queued]);
 
-  if (!siege || !skills) {
+  if (!siege || !skills || !records) {
     return (
       <ScreenFrame theme="siege" title="🏰 City Siege" back={back}>
         {isLost ? (
@@ -78,7 +78,7 @@ export function SiegeScreen({ back, year }: SiegeScreenProps) {
 
   const target = skillFor(skills, siege.weakness.subject, dry);
   const begin = () => {
-    if (!target || !records) return;
+    if (!target) return;
     setLast(null);
     setBattle({ target, record: recordFor(target, siege.arsenal.power, records) });
   };

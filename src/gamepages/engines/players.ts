@@ -10,7 +10,7 @@ export interface Rules {
   reachFor(option: string): Partial<Hand>;
 }
 
-export interface Played {
+interface Played {
   won: boolean;
   /** How long the round took. */
   seconds: number;

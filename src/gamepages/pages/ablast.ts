@@ -8,7 +8,7 @@ import { SoftShadows } from "../../stage3d/kit/softShadows.ts";
 import { wayTo } from "../engines/shooting/aim.ts";
 import { type Creature, Creatures, EYE } from "../engines/shooting/creatures.ts";
 import { crosshair } from "../engines/shooting/crosshair.ts";
-import { openGame } from "../frame/openGame.ts";
+import { openGame, uprightSize } from "../frame/openGame.ts";
 import { Plates } from "../frame/plates.ts";
 import { crumbs, dome, landscape, party, put } from "../frame/things.ts";
 import { chord } from "../frame/tune.ts";
@@ -53,12 +53,13 @@ openGame({
       const [x, z] = [(random() - 0.5) * 50, -7 - 20 * random()];
       return put(wild("fern"), [x, 0, z], { turn: 6 * random(), size: 0.35 + 0.4 * random() });
     });
-    const torches = [-9, -3.4, 3.4, 9].map((x) =>
-      put(wild("torch"), [x * 1.4, 0, -20 + Math.abs(x)], { size: 0.8 }),
-    );
-    const cast = people.flatMap((model, i) =>
-      model ? [new Character(model, { scale: i === 3 ? 0.9 : 1.15 })] : [],
-    );
+    // Beside the ways that creatures come, never before one.
+    const torches = [-1, 1].flatMap((side) => [
+      put(wild("torch"), [side * 5, 0, -26], { size: 0.8 }),
+      put(wild("torch"), [side * 10, 0, -14], { size: 0.8 }),
+    ]);
+    const cast = people.flatMap((model) => (model ? [new Character(model)] : []));
+    const yeti = cast[WHO.indexOf("yeti-blob")];
     for (const { root } of cast) root.visible = false;
     const free = [...cast];
     const plays = new Map<Creature, Character>();
@@ -127,6 +128,7 @@ openGame({
       const { x, y, z, mood, since } = creature;
       const turn = Math.atan2(-x, -z) + (mood === "leaves" ? Math.PI : 0);
       who.put({ x, y, z, turn });
+      who.root.scale.setScalar((who === yeti ? 0.9 : 1.15) * uprightSize(camera));
       who.root.rotation.z = mood === "puffed" ? 6 * since : 0;
       who.root.visible = !(mood === "puffed" && since > 0.5);
       if (mood === "cross") who.play("attack");
@@ -159,7 +161,7 @@ openGame({
         camera.lookAt(
           spot.set((camera.aspect > 1 ? 3.2 : 1) * game.aim.yaw, 2.1 + 0.8 * game.aim.pitch, -12),
         );
-        stage.setView(54);
+        stage.setView(camera.aspect < 1 ? 46 : 54);
         camera.updateMatrixWorld();
         const { yaw, pitch } = game.aim;
         cross.position
@@ -173,7 +175,7 @@ openGame({
           const far = Math.hypot(creature.x, creature.z);
           plates.put(
             i,
-            spot.set(creature.x, creature.y * 0.4 + 3.5, creature.z),
+            spot.set(creature.x, creature.y * 0.4 + 3.5 * uprightSize(camera, 1.4), creature.z),
             1,
             camera,
             0.25 * far,

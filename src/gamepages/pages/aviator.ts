@@ -241,7 +241,7 @@ openGame({
           ? {
               won: quiz.won,
               distance: Math.round(run.s),
-              ...(quiz.strength <= 0 && { reason: "energy" }),
+              reason: quiz.strength > 0 ? "landed" : "energy",
             }
           : null,
       reach: (option) => run.reachFor(option),

@@ -5,7 +5,7 @@ import { makeHitFx } from "../../stage3d/kit/hitFx.ts";
 import { loadModel, loadShelf } from "../../stage3d/kit/models.ts";
 import { HALF, Park, RAMPS } from "../engines/gates/park.ts";
 import { turnWheels } from "../engines/gates/scene.ts";
-import { openGame } from "../frame/openGame.ts";
+import { openGame, uprightSize } from "../frame/openGame.ts";
 import { Plates } from "../frame/plates.ts";
 import { crumbs, dome, Herd, landscape, paint, party, put } from "../frame/things.ts";
 import { chord } from "../frame/tune.ts";
@@ -39,7 +39,6 @@ openGame({
     stage.sun.color.set("#fff0dc");
     stage.sun.intensity = 2.5;
     const truck = paint(car, "#e63946");
-    truck.scale.setScalar(0.82);
     const wheels = turnWheels(truck);
     const pins = new Herd(part("pin"), PINS);
     const rings = new Herd(part("ring"), 4);
@@ -133,6 +132,7 @@ openGame({
         wheels(far, game.steer);
         turn.setFromAxisAngle(up, game.turn);
         truck.position.set(game.x, game.y, game.z);
+        truck.scale.setScalar(0.82 * uprightSize(camera));
         truck.quaternion.copy(turn).multiply(roll.setFromAxisAngle(side, game.y > 0 ? -0.25 : 0));
         game.pins.slice(0, PINS).forEach((pin, i) => {
           const fallen = pin.isDown ? Math.min(1.5, 4 * Math.hypot(pin.vx, pin.vz) * 0.1 + 1.2) : 0;

@@ -13,7 +13,7 @@ import { arcadeSfx } from "../../core/media/arcadeSfx.ts";
 import { lerp } from "../../core/numbers.ts";
 import { loadShelf } from "../../stage3d/kit/models.ts";
 import { Theatre } from "../engines/platforms/theatre.ts";
-import { openGame } from "../frame/openGame.ts";
+import { openGame, uprightSize } from "../frame/openGame.ts";
 import { Plates } from "../frame/plates.ts";
 import { bare, crumbs, Herd, landscape, put, toy } from "../frame/things.ts";
 import { chord } from "../frame/tune.ts";
@@ -203,7 +203,9 @@ openGame({
           turn,
           isWalking ? 0.13 * Math.sin(15 * time) : 0.03 * Math.sin(2 * time),
         );
-        robot.scale.set(1 - 0.5 * squash, 1 + squash, 1 - 0.5 * squash);
+        robot.scale
+          .set(1 - 0.5 * squash, 1 + squash, 1 - 0.5 * squash)
+          .multiplyScalar(uprightSize(camera, 1.8));
         light.target.position.copy(robot.position);
 
         plates.hide();

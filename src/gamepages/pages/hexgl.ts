@@ -104,14 +104,12 @@ openGame({
         plates: { ink: "#ffffff", ground: "#241a5ee0", rim: "#5ff5ff", round: 1 },
         gift: { model: part("jewel-diamond"), ink: "#5ff5ff", size: 2, y: 1.6 },
         camera: { back: 11, high: 5, ahead: 26, aim: 2.2, view: 62, swing: 0.75, rolls: true },
-        ...{
-          yaw: 0.35,
-          lean: 0.75,
-          float: 1.9,
-          dust: "#9be7ff",
-          cheer: [0, 7, 12, 19],
-          voice: "sawtooth",
-        },
+        yaw: 0.35,
+        lean: 0.75,
+        float: 1.9,
+        dust: "#9be7ff",
+        cheer: [0, 7, 12, 19],
+        voice: "sawtooth",
         move(seconds) {
           planet.rotation.y += 0.05 * seconds;
         },

@@ -19,6 +19,7 @@ const WALLS = ["#ffb4a2", "#fff0b5", "#b5e2fa", "#d0f4de", "#e4c1f9", "#ffd6a5"]
 /** A green field on a spring morning that becomes a town. Balloons come to look at it. */
 openGame({
   source: "kenney-citybuilder",
+  hasTab: true,
   stage: { sky: 0xd8f3dc, ground: 0x9ad8a8, shadowMap: 2048, sight: 0.98 },
   tune: {
     beat: 0.26,

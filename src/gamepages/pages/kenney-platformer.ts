@@ -6,7 +6,7 @@ import { Character } from "../../stage3d/kit/characters.ts";
 import { loadCharacterModel, loadShelf } from "../../stage3d/kit/models.ts";
 import { SoftShadows } from "../../stage3d/kit/softShadows.ts";
 import { type Island, Islands } from "../engines/platforms/islands.ts";
-import { openGame } from "../frame/openGame.ts";
+import { openGame, uprightSize } from "../frame/openGame.ts";
 import { Plates } from "../frame/plates.ts";
 import { crumbs, dome, Herd, party, toy } from "../frame/things.ts";
 import { chord } from "../frame/tune.ts";
@@ -27,10 +27,10 @@ openGame({
   },
   async make({ stage, quiz, level }) {
     const { scene, camera } = stage;
-    const [part, race, frog] = await Promise.all([
+    const [part, race, jumper] = await Promise.all([
       loadShelf("pages/things"),
       loadShelf("race/things"),
-      loadCharacterModel("frog"),
+      loadCharacterModel("pink-blob"),
     ]);
     stage.groundMesh.visible = false;
     scene.fog = new Fog(new Color("#b5def0"), 60, 260);
@@ -41,7 +41,7 @@ openGame({
     const clouds = new Herd(part("cloud"), 46, "#ffffff");
     const balloon = toy(race("balloon"), "#ff6b6b", 0.8);
     const plates = new Plates(4, { ink: "#5b3a00", ground: "#ffe27a", rim: "#ffffff", round: 1 });
-    const hero = new Character(frog, { scale: 0.95 });
+    const hero = new Character(jumper);
     const bits = crumbs();
     const shadows = new SoftShadows(4);
     scene.add(
@@ -60,8 +60,11 @@ openGame({
     const random = seededRandom(3);
     const spot = new Vector3();
     const sky = Array.from({ length: 46 }, () => ({
-      ...{ x: (random() - 0.5) * 170, y: -34 + 22 * random(), z: -180 * random() },
-      ...{ size: 2.5 + 5 * random(), turn: random() * 0.6 },
+      x: (random() - 0.5) * 170,
+      y: -34 + 22 * random(),
+      z: -180 * random(),
+      size: 2.5 + 5 * random(),
+      turn: random() * 0.6,
     }));
     const eye = new Vector3(0, 9, 14);
     const aim = new Vector3(0, 0, -4);
@@ -149,6 +152,7 @@ openGame({
         );
         const { body } = game;
         hero.put({ ...body, turn: body.face });
+        hero.root.scale.setScalar(0.95 * uprightSize(camera));
         hero.locomote(Math.hypot(body.vx, body.vz) / body.moves.run);
         hero.update(seconds);
         shadows.clear();

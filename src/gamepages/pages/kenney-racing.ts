@@ -99,7 +99,8 @@ openGame({
     scene.add(
       ...[dome("#5cc6ee", "#c8f3f5", "#2fb6c4"), road, sails, flags.mesh, boats.mesh],
       landscape([
-        ...[...green, ...inland],
+        ...green,
+        ...inland,
         put(town("hill"), [0, -1.4, 0], { size: 0.52, ink: "#7ccf5a" }),
         put(race("windmill"), [0, 4, 0], { size: 0.9, ink: "#ffffff" }),
         put(places("lighthouse"), [70, -1.2, -42], { size: 0.5, ink: "#ef476f" }),
@@ -113,7 +114,8 @@ openGame({
       room,
       run,
       {
-        ...{ way, vehicle: car },
+        way,
+        vehicle: car,
         ring: { model: part("ring"), ink: "#ffd166", size: 0.64, y: 1.8, plateY: 2.6 },
         plates: { ink: "#073b4c", ground: "#ffffff", rim: "#ef476f", round: 1 },
         letters: 1.5,
@@ -121,7 +123,11 @@ openGame({
         gift: { model: part("jewel-star"), ink: "#ffd166", size: 1.3, y: 0.8 },
         lump: { model: places("cone"), ink: "#ff8c42", size: 1.3 },
         camera: { back: 14.5, high: 15.5, ahead: 8, aim: 0, view: 46, swing: 0.5 },
-        ...{ yaw: 0.4, lean: 0.12, dust: "#e8e4f2", cheer: [0, 4, 7, 12], voice: "square" },
+        yaw: 0.4,
+        lean: 0.12,
+        dust: "#e8e4f2",
+        cheer: [0, 4, 7, 12],
+        voice: "square",
         move(seconds, { s, steer }) {
           time += seconds;
           wheels(s, steer);

@@ -132,13 +132,18 @@ openGame({
       room,
       run,
       {
-        ...{ way, vehicle: car },
+        way,
+        vehicle: car,
         ring: { model: part("ring"), ink: "#ff7b54", size: 1.05, y: 2.7 },
         plates: { ink: "#fff3e0", ground: "#7b2d26", rim: "#ffcf7d", round: 0.25 },
         gift: { model: part("missile"), ink: "#ffcf7d", size: 1.6, y: 1.2 },
         lump: { model: race("boulder"), ink: "#d9793f", size: 0.8 },
         camera: { back: 12, high: 4.6, ahead: 22, aim: 1.8, view: 54, swing: 0.9 },
-        ...{ yaw: 0.55, lean: 0.06, dust: "#f3c48f", cheer: [0, 3, 7, 10], voice: "square" },
+        yaw: 0.55,
+        lean: 0.06,
+        dust: "#f3c48f",
+        cheer: [0, 3, 7, 10],
+        voice: "square",
         move(_, { s, d, steer, isDrifting, speed }) {
           wheels(s, steer);
           // The sun goes down over the lap.

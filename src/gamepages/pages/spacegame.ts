@@ -172,7 +172,7 @@ openGame({
         game.isOver
           ? {
               won: quiz.won,
-              ...(quiz.strength <= 0 && { reason: "destroyed" }),
+              reason: quiz.strength > 0 ? "cleared" : "destroyed",
               points: game.points,
             }
           : null,

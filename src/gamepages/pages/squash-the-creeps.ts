@@ -7,7 +7,7 @@ import { makeHitFx } from "../../stage3d/kit/hitFx.ts";
 import { loadCharacterModel, loadShelf, preloadCharacters } from "../../stage3d/kit/models.ts";
 import { SoftShadows } from "../../stage3d/kit/softShadows.ts";
 import { type Creep, DEEP, Field, WIDE } from "../engines/platforms/field.ts";
-import { openGame } from "../frame/openGame.ts";
+import { openGame, uprightSize } from "../frame/openGame.ts";
 import { Plates } from "../frame/plates.ts";
 import { crumbs, dome, landscape, party, put } from "../frame/things.ts";
 import { chord } from "../frame/tune.ts";
@@ -114,7 +114,8 @@ openGame({
         creep.flat > 0
           ? Math.max(0.16, 1 - 8 * creep.flat) + (creep.flat > 1.1 ? 1.6 * (creep.flat - 1.1) : 0)
           : 1;
-      who.root.scale.set(1.05 * (2 - flat) ** 0.6, 1.05 * flat, 1.05 * (2 - flat) ** 0.6);
+      const size = 1.05 * uprightSize(camera, 1.4);
+      who.root.scale.set(size * (2 - flat) ** 0.6, size * flat, size * (2 - flat) ** 0.6);
       who.locomote(creep.flat > 0 ? 0 : creep.isLeaving ? 1 : 0.35);
       who.update(seconds);
       shadows.cast({ x: creep.x, z: creep.z, wide: 1, deep: 1 });
@@ -135,6 +136,7 @@ openGame({
         const { body } = game;
         hero.put({ ...body, turn: body.face });
         hero.root.visible = game.spared === 0 || Math.sin(30 * game.spared) > -0.3;
+        hero.root.scale.setScalar(1.15 * uprightSize(camera, 2));
         hero.locomote(Math.hypot(body.vx, body.vz) / body.moves.run);
         hero.update(seconds);
         shadows.cast({ x: body.x, z: body.z, wide: 0.8, deep: 0.8 });
@@ -152,12 +154,16 @@ openGame({
         );
         asking.forEach(({ option, x, z }, i) => {
           plates.write(i, option!);
-          plates.put(i, spot.set(x, 2.6, z), 1, camera, 6.5);
+          plates.put(i, spot.set(x, 2.6 * uprightSize(camera, 1.4), z), 1, camera, 6.5);
         });
         bits.update(seconds);
       },
       status: () => ({}),
-      end: () => (game.isOver ? { won: quiz.won, ...(game.wasHit && { reason: "hit" }) } : null),
+      end() {
+        if (!game.isOver) return null;
+        const reason = quiz.won ? "cleared" : game.wasHit ? "hit" : "lost";
+        return { won: quiz.won, reason };
+      },
       reach: (option) => game.reachFor(option),
     };
   },

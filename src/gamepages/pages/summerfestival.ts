@@ -1,18 +1,20 @@
 import {
   BoxGeometry,
   Color,
+  ConeGeometry,
   Fog,
   Mesh,
   MeshBasicMaterial,
   PointLight,
   SphereGeometry,
+  TorusGeometry,
   Vector3,
 } from "three";
 import { arcadeSfx } from "../../core/media/arcadeSfx.ts";
 import { seededRandom } from "../../core/random.ts";
 import { loadShelf } from "../../stage3d/kit/models.ts";
 import { DEPTH, Hillside, LANTERNS, RISE, terrace, WIDE } from "../engines/platforms/hillside.ts";
-import { openGame } from "../frame/openGame.ts";
+import { openGame, uprightSize } from "../frame/openGame.ts";
 import { Plates } from "../frame/plates.ts";
 import { bare, crumbs, dome, Herd, landscape, put } from "../frame/things.ts";
 import { chord } from "../frame/tune.ts";
@@ -82,6 +84,19 @@ openGame({
       new SphereGeometry(0.42, 16, 12),
       new MeshBasicMaterial({ color: "#fff3b0" }),
     );
+    // Among so many lights the one that has a face is the child's.
+    const ink = new MeshBasicMaterial({ color: "#3b2314" });
+    const flame = new Mesh(new ConeGeometry(0.27, 0.6, 16), glow.material);
+    flame.position.y = 0.55;
+    const eyes = [-0.15, 0.15].map((x) => {
+      const eye = new Mesh(new SphereGeometry(0.07, 10, 8), ink);
+      eye.position.set(x, 0.07, 0.38);
+      return eye;
+    });
+    const smile = new Mesh(new TorusGeometry(0.13, 0.03, 6, 14, Math.PI), ink);
+    smile.position.set(0, -0.06, 0.4);
+    smile.rotation.z = Math.PI;
+    glow.add(flame, ...eyes, smile);
     const halo = new Mesh(
       new SphereGeometry(0.9, 16, 12),
       new MeshBasicMaterial({
@@ -153,11 +168,13 @@ openGame({
         tell();
         const { body, out } = game;
         const isLit = out === 0;
-        glow.position.set(body.x, body.y + 0.65 + 0.08 * Math.sin(7 * time), body.z);
+        const size = uprightSize(camera, 1.9);
+        glow.position.set(body.x, body.y + 0.65 * size + 0.08 * Math.sin(7 * time), body.z);
+        glow.rotation.set(-0.2, 0.1 * body.vx, -0.05 * body.vx);
         const flicker = 1 + 0.1 * Math.sin(23 * time) + 0.06 * Math.sin(41 * time);
         halo.position.copy(glow.position);
-        halo.scale.setScalar(isLit ? flicker * 1.25 : 0.01);
-        glow.scale.setScalar(isLit ? 1 : 0.65);
+        halo.scale.setScalar(isLit ? size * flicker * 1.25 : 0.01);
+        glow.scale.setScalar(size * (isLit ? 1.2 : 0.8));
         glow.material.color.set(isLit ? "#fff3b0" : "#6d6799");
         shine.position.copy(glow.position).setY(body.y + 1.6);
         shine.intensity = isLit ? 90 * flicker : 6;

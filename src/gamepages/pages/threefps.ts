@@ -128,7 +128,7 @@ openGame({
         head = lerp(head, 0.3 * aim.pitch, Math.min(1, 1.6 * seconds));
         camera.position.set(eye.x, eye.y, eye.z);
         camera.lookAt(eye.x + Math.sin(look), eye.y + 0.02 + head, eye.z - Math.cos(look));
-        stage.setView(camera.aspect > 1 ? 47 : 58);
+        stage.setView(camera.aspect > 1 ? 47 : 46);
         camera.updateMatrixWorld();
         cross.position
           .set(

@@ -133,14 +133,19 @@ openGame({
       room,
       run,
       {
-        ...{ way, vehicle: truck },
+        way,
+        vehicle: truck,
         ring: { model: part("ring"), ink: "#ff5d5d", size: 1.05, y: 2.75 },
         plates: { ink: "#2c3e50", ground: "#ffd84d", rim: "#2c3e50", round: 0.15 },
         letters: 2.1,
         gift: { model: roadside("parcel"), ink: "#ffffff", size: 1.6, y: 0.4 },
         lump: { model: roadside("road-works"), ink: "#ff8c42", size: 1.2 },
         camera: { back: 17, high: 12, ahead: 18, aim: 1.2, view: 50, swing: 0.7 },
-        ...{ yaw: 0.28, lean: -0.07, dust: "#dfe4ea", cheer: [0, 5, 7], voice: "sawtooth" },
+        yaw: 0.28,
+        lean: -0.07,
+        dust: "#dfe4ea",
+        cheer: [0, 5, 7],
+        voice: "sawtooth",
         move(seconds, { s, steer, isDrifting, speed }) {
           time += seconds;
           wheels(0.6 * s, steer);

@@ -55,7 +55,7 @@ interface OpenLabProps {
 function OpenLab({ lab: { view: View }, back }: OpenLabProps) {
   const start = useFreshStart<HTMLDivElement>();
   return (
-    <div ref={start} tabIndex={-1} style={{ outline: "none" }}>
+    <div ref={start} tabIndex={-1}>
       <View back={back} />
     </div>
   );

@@ -35,12 +35,12 @@ function pickerRow({ Sim, ...row }: LabDescriptor): LabPickerRow {
 
 const isClassic = ({ family }: { family: string }) => family === "classic";
 
-export const CLASSIC_LABS: LabPickerRow[] = built
+const CLASSIC_LABS: LabPickerRow[] = built
   .filter(isClassic)
   .flatMap(({ labs }) => labs.map(pickerRow));
 
 /** All other labs, in the picker's order. */
-export const LAB_REGISTRY: LabDescriptor[] = built
+const LAB_REGISTRY: LabDescriptor[] = built
   .filter((group) => !isClassic(group))
   .flatMap(({ labs }) => labs);
 

@@ -56,7 +56,7 @@ const nameOf = (paint: Paint) => `lab${paint.join("").replaceAll("#", "-")}`;
 export const paintOf = (paint: Paint) => `url(#${nameOf(paint)})`;
 
 /** For a `<defs>`: a paint that changes from its upper to its lower colour. */
-export function Downwards({ paint }: { paint: Paint }) {
+function Downwards({ paint }: { paint: Paint }) {
   return (
     <linearGradient id={nameOf(paint)} x2="0" y2="1">
       <stop stopColor={paint[0]} />

@@ -1,5 +1,5 @@
+import { balancedPlate } from "./balancedPlate.tsx";
 import { floatSinkSort } from "./floatSinkSort.tsx";
-import { foodGroups } from "./foodGroups.tsx";
 import { mirrorSymmetry } from "./mirrorSymmetry.tsx";
 import { plantParts } from "./plantParts.tsx";
 import { pulleyLift } from "./pulleyLift.tsx";
@@ -12,7 +12,7 @@ import { waterStates } from "./waterStates.tsx";
 /** Choosing, sorting and telling apart. */
 export const SORTING = [
   floatSinkSort,
-  foodGroups,
+  balancedPlate,
   mirrorSymmetry,
   plantParts,
   pulleyLift,

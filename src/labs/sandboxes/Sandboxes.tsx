@@ -3,7 +3,9 @@ import { PageFrame } from "../../core/access/PageFrame.tsx";
 import { Emblem } from "../../core/design/Emblem.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, COLORS, INK } from "../../core/design/tokens.ts";
+import { NOT_HERE } from "../../core/onDevice.ts";
 import type { Go } from "../../core/screens.ts";
+import { useAway } from "../../core/useAway.ts";
 import { SANDBOX_SUBJECTS, SANDBOXES, type SandboxEntry } from "./sandboxList.ts";
 
 interface SandboxesProps {
@@ -11,9 +13,14 @@ interface SandboxesProps {
   go?: Go;
 }
 
+const NEEDS = SANDBOXES.flatMap(({ id, page }) =>
+  page ? [[id, [`/games/${page}/`]] as const] : [],
+);
+
 /** A shelf of places to try things. */
 export function Sandboxes({ back, go }: SandboxesProps) {
   const [opened, setOpened] = useState<SandboxEntry | null>(null);
+  const away = useAway(NEEDS, !opened);
   const close = useCallback(() => setOpened(null), []);
   const open = (entry: SandboxEntry) => {
     if (entry.route) go?.(entry.route);
@@ -40,6 +47,9 @@ export function Sandboxes({ back, go }: SandboxesProps) {
                     <Emblem emoji={entry.emoji} of={entry.id} />
                     <span style={{ fontSize: 16, fontWeight: 800 }}>{entry.title}</span>
                   </span>
+                  {away.has(entry.id) && (
+                    <strong style={{ color: INK.primary }}>📡 {NOT_HERE.title}</strong>
+                  )}
                   <span style={{ fontSize: 13, lineHeight: 1.45, color: INK.muted }}>
                     {entry.blurb}
                   </span>

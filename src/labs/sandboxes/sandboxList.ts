@@ -65,7 +65,11 @@ const ROWS: Row[] = [
 /** A page's folder and a screen's id are the name of the play space. */
 export const SANDBOXES = ROWS.map(
   ([kind, id, subject, emoji, title, blurb]): SandboxEntry => ({
-    ...{ id, subject, emoji, title, blurb },
+    id,
+    subject,
+    emoji,
+    title,
+    blurb,
     [kind]: id,
   }),
 );

@@ -17,7 +17,7 @@ const TOOLS: [tool: AnyLab, emoji: string, title: string, subtitle: string][] = 
   [lineGrapher, "📈", "Line grapher", "Drag m & c to fit"],
 ];
 
-export const VISUAL_MATHS_TOOLS = TOOLS.map(
+const VISUAL_MATHS_TOOLS = TOOLS.map(
   ([tool, emoji, title, subtitle]): LabPickerRow => ({
     id: tool.id,
     emoji,

@@ -62,7 +62,7 @@ function Question({ question, nextLabel, onAnswer, onNext }: QuestionProps) {
     onAnswer(option === a);
   };
   return (
-    <section ref={start} tabIndex={-1} aria-label="Question" style={{ outline: "none" }}>
+    <section ref={start} tabIndex={-1} aria-label="Question">
       <div style={{ ...CARD, fontSize: 18, fontWeight: 700, lineHeight: 1.45 }}>{q}</div>
       <div style={{ margin: "14px 0" }}>
         <OptionGrid options={options} answer={a} picked={picked} onPick={pick} />

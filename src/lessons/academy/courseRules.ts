@@ -25,8 +25,8 @@ const COURSE_META = new Map<string, CourseMeta>([
   ["Study Skills", { years: [5, 11], theme: "practice" }],
 ]);
 
-export const COURSE_YEARS = new Map([...COURSE_META].map(([title, { years }]) => [title, years]));
-export const COURSE_THEMES = new Map([...COURSE_META].map(([title, { theme }]) => [title, theme]));
+const COURSE_YEARS = new Map([...COURSE_META].map(([title, { years }]) => [title, years]));
+const COURSE_THEMES = new Map([...COURSE_META].map(([title, { theme }]) => [title, theme]));
 
 /** Whether a course suits a school year; without a year, or in Reception, every course does. */
 export function courseFitsYear(course: AcademyCourse, year?: number | null): boolean {

@@ -15,7 +15,7 @@ interface ConceptNodeMarkProps {
 }
 
 /** What a node is and how the child does there, in words. */
-export function describeNode({ label, sub, mastery, flags }: ConceptNode): string {
+function describeNode({ label, sub, mastery, flags }: ConceptNode): string {
   const lines = [sub ? `${label} — ${sub}` : label, masteryText(mastery)];
   if (flags.textless) {
     lines.push("A step points at this rule — its own lesson hasn't been read yet.");

@@ -143,6 +143,15 @@ test.each([
   expect(Object.keys(stored["Bearer amber"].macros).sort()).toEqual(["new", "next", "old"]);
 });
 
+test("what another tab has written since is still there", async () => {
+  startSession({ token: "amber", kid: { id: "amber" } });
+  const visit = visitRules("amber", () => {});
+  await visit.remember(lesson("first"));
+  stored["Bearer amber"] = absorbLesson(stored["Bearer amber"]!, lesson("elsewhere"));
+  await visit.remember(lesson("next"));
+  expect(Object.keys(stored["Bearer amber"].macros).sort()).toEqual(["elsewhere", "first", "next"]);
+});
+
 test("a record that a newer app has stored is not overwritten", async () => {
   startSession({ token: "amber", kid: { id: "amber" } });
   const newer = { v: 2, topics: ["old"] } as unknown as RuleWeb;

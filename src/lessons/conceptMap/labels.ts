@@ -30,7 +30,7 @@ const LINE_HEIGHT = 1.15;
 const LETTER_WIDTH = 0.65;
 
 /** The words beside a node: cut when long, on as few lines as they need. */
-export function labelLines(label: string, width: number): string[] {
+function labelLines(label: string, width: number): string[] {
   const short = label.length > LONGEST ? `${label.slice(0, LONGEST - 1).trimEnd()}…` : label;
   const lines: string[] = [];
   for (const word of short.split(" ")) {
@@ -41,7 +41,7 @@ export function labelLines(label: string, width: number): string[] {
   return lines;
 }
 
-export interface Box {
+interface Box {
   left: number;
   top: number;
   right: number;

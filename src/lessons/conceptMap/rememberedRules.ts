@@ -10,11 +10,11 @@ function keyOf(kidId: string | undefined): string | null {
   return kidId ? `mm_rules_v1:${kidId}` : null;
 }
 
-export function readRuleWeb(key: string | null): RuleWeb {
+function readRuleWeb(key: string | null): RuleWeb {
   return asRuleWeb(key && readJson("session", key));
 }
 
-export function writeRuleWeb(key: string | null, web: RuleWeb): void {
+function writeRuleWeb(key: string | null, web: RuleWeb): void {
   if (key) writeJson("session", key, asRuleWeb(web));
 }
 
@@ -71,8 +71,9 @@ export function visitRules(kidId: string | undefined, show: (web: RuleWeb) => vo
     remember(lesson) {
       if (!isSameChild()) return isRead;
       grow(absorbLesson(own.web, lesson));
-      isRead = isRead.then(async (before) => {
-        const now = before || (isSameChild() && (await read()));
+      isRead = isRead.then(async () => {
+        // Another tab may have written since.
+        const now = isSameChild() && (await read());
         if (now) await write();
         return now;
       });

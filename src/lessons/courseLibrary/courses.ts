@@ -7,7 +7,7 @@ const FAMILIES = [
   ["certification", "Certifications"],
 ] as const;
 
-export interface CourseGroup {
+interface CourseGroup {
   heading: string;
   isYours?: boolean;
   courses: CourseSummary[];

@@ -2,7 +2,7 @@ import type { LessonAuthored } from "../types.ts";
 
 /** Records of the course library. They come from outside, so a field may be missing. */
 
-export type CourseFamily = "exam" | "year" | "subject" | "certification";
+type CourseFamily = "exam" | "year" | "subject" | "certification";
 
 export interface CourseSummary {
   id: string;
@@ -18,7 +18,7 @@ export interface CourseSummary {
 }
 
 /** A part of an exam. */
-export interface ExamDomain {
+interface ExamDomain {
   name?: string;
   /** In percent of the exam. */
   weight?: number;

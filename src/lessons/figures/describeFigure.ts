@@ -6,7 +6,7 @@ import { tenFrameCount } from "./validateFigure.ts";
 
 type Params = Record<string, unknown>;
 
-export interface FigureDescription {
+interface FigureDescription {
   title: string;
   desc: string;
 }

@@ -20,7 +20,7 @@ export interface Jump {
 }
 
 /** What a record draws on a number line. */
-export interface NumberLine {
+interface NumberLine {
   min: number;
   max: number;
   /** 0 for a line without steps. */
@@ -74,7 +74,7 @@ export function numberLineOf(params: Params): NumberLine {
   };
 }
 
-export interface Tick {
+interface Tick {
   value: number;
   /** A longer stroke, with its number. */
   major: boolean;

@@ -1,6 +1,6 @@
 import { spread } from "../../questions/visuals/spread.ts";
 
-export interface PartPlace {
+interface PartPlace {
   /** Its middle. */
   x: number;
   row: number;

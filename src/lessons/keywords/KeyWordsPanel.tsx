@@ -4,7 +4,7 @@ import { COLORS, INK, RADII, textInk } from "../../core/design/tokens.ts";
 import { getLang } from "../../core/language.ts";
 import type { MacroskillLesson } from "../types.ts";
 import { DefinitionText } from "./DefinitionText.tsx";
-import { buildLessonVocabulary, type VocabularyTerm } from "./vocabulary.ts";
+import { buildLessonVocabulary, type VocabularyTerm } from "./keyWords.ts";
 
 const ENGLISH = {
   head: "Words in this lesson",

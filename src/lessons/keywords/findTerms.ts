@@ -45,7 +45,7 @@ export function findTerms(text: string | null | undefined, lexicon: Glossary): T
   });
 }
 
-export interface Segment {
+interface Segment {
   text: string;
   /** The term that the piece stands for, if it is one. */
   term: string | null;

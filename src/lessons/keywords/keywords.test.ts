@@ -3,8 +3,8 @@ import type { TeachBlock } from "../../questions/types.ts";
 import type { MacroskillLesson } from "../types.ts";
 import { findTerms, segmentByTerms } from "./findTerms.ts";
 import { COMMAND_WORD_GLOSSARY, GLOSSARIES } from "./glossaries.ts";
+import { blockVocabulary, buildLessonVocabulary } from "./keyWords.ts";
 import { glossaryFor } from "./lexicon.ts";
-import { blockVocabulary, buildLessonVocabulary } from "./vocabulary.ts";
 
 const TERMS = {
   command:

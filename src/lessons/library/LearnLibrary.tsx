@@ -9,8 +9,8 @@ import type { KidRecord } from "../../core/session.ts";
 import { counted } from "../../core/text.ts";
 import { useApiData } from "../../core/useApiData.ts";
 import { Note } from "../paths/Note.tsx";
+import { columns } from "./columns.ts";
 import { LibraryCard } from "./LibraryCard.tsx";
-import { columns } from "./looks.ts";
 import { TopicFilters } from "./TopicFilters.tsx";
 import {
   areaKey,

@@ -1,4 +1,5 @@
 import type { CSSProperties } from "react";
+import { About } from "../../core/access/Unseen.tsx";
 import { alpha } from "../../core/design/colour.ts";
 import {
   COLORS,
@@ -36,7 +37,7 @@ interface LibraryCardProps {
 
 /** A topic of the library: learn it, choose one of its lessons, practise it. */
 export function LibraryCard({ topic, level, lessons, skills, go }: LibraryCardProps) {
-  const { id, subject, heading, skillCount } = topic;
+  const { id, subject, heading, name, skillCount } = topic;
   const color = subjectMeta(subject)[2];
   const known = lessons.facts.get(id);
   const isExpanded = skills.expanded === id;
@@ -80,10 +81,11 @@ export function LibraryCard({ topic, level, lessons, skills, go }: LibraryCardPr
         style={{ ...touchPrimaryButton(color), ...ACTION }}
       >
         {isOpening ? translate("loading") : `🎬 ${translate("learn_topic")} →`}
+        <About>{name || heading}</About>
       </button>
       {known?.skillId && featureOn("practice") && (
         <button type="button" onClick={practise} style={{ ...GHOST_BUTTON, ...ACTION }}>
-          ✏️ Practise it →
+          ✏️ Practise it →<About>{name || heading}</About>
         </button>
       )}
       {skillCount > 1 && (
@@ -94,6 +96,7 @@ export function LibraryCard({ topic, level, lessons, skills, go }: LibraryCardPr
           style={{ ...GHOST_BUTTON, ...ACTION }}
         >
           {`${isExpanded ? "▾" : "▸"} All ${skillCount} lessons`}
+          <About>{name || heading}</About>
         </button>
       )}
       {isExpanded && (

@@ -23,7 +23,7 @@ import {
   placedSkills,
   subjectsOfYear,
 } from "./catalogSkills.ts";
-import { columns } from "./looks.ts";
+import { columns } from "./columns.ts";
 import { SubjectTopics } from "./SubjectTopics.tsx";
 
 interface Selection {

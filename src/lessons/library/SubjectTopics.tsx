@@ -17,7 +17,7 @@ import {
   shortCode,
   type Tier,
 } from "./catalogSkills.ts";
-import { columns } from "./looks.ts";
+import { columns } from "./columns.ts";
 import { SubjectTile } from "./SubjectTile.tsx";
 import type { SkillLevels } from "./types.ts";
 

@@ -6,7 +6,7 @@ export const ALL_SUBJECTS = "all";
 const partsOf = (title: string) => title.split(" · ");
 
 /** The area that a topic belongs to; a plain title names none, so its subject stands in. */
-export function macroskillHeading({ title, subject }: Pick<Macroskill, "title" | "subject">) {
+function macroskillHeading({ title, subject }: Pick<Macroskill, "title" | "subject">) {
   const parts = partsOf(title);
   return parts.length >= 3 ? (parts[0] as string) : subjectMeta(subject)[1];
 }
@@ -91,7 +91,7 @@ export function withKnownSubject(topics: ListedTopic[], filter: TopicFilter): To
   return isKnown ? filter : { ...filter, subject: ALL_SUBJECTS };
 }
 
-export interface SubjectGroup {
+interface SubjectGroup {
   subject: string;
   topics: ListedTopic[];
   /** How many there are, also when fewer are drawn. */

@@ -8,7 +8,7 @@ import type { MacroskillLesson } from "../types.ts";
 import type { TopicFailure } from "./types.ts";
 
 /** What a child's own reading of a lesson has told about its topic. */
-export interface LessonFacts {
+interface LessonFacts {
   videos: number;
   skillId?: string;
   skillLabel?: string;

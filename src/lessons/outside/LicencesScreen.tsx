@@ -33,7 +33,7 @@ const KEY_STAGE_NAMES = new Map([
 ]);
 
 /** "design-technology" → "Design technology". */
-export function titleFromId(id: string): string {
+function titleFromId(id: string): string {
   const words = id.replaceAll("-", " ");
   return words.charAt(0).toUpperCase() + words.slice(1);
 }

@@ -4,7 +4,7 @@ import { attributionOk, attributionProblem, type OakAttribution } from "./attrib
 export const OGL_NAME = "Open Government Licence (OGL) v3.0";
 export const LICENCES_LINK = "/?screen=licences";
 
-export interface OakQuestionRecord {
+interface OakQuestionRecord {
   question: string;
   options?: unknown[];
   attribution?: OakAttribution;
@@ -33,7 +33,7 @@ export function OutsideLink({ href, children }: { href: string; children: string
   );
 }
 
-export function OakCredit({ attribution }: { attribution?: OakAttribution }) {
+function OakCredit({ attribution }: { attribution?: OakAttribution }) {
   if (!attributionOk(attribution)) return null;
   return (
     <div
@@ -53,7 +53,7 @@ export function OakCredit({ attribution }: { attribution?: OakAttribution }) {
   );
 }
 
-export function LessonNotShown({ reason }: { reason: string | null }) {
+function LessonNotShown({ reason }: { reason: string | null }) {
   return (
     <div style={CARD}>
       <strong>Lesson not shown</strong>
@@ -64,7 +64,7 @@ export function LessonNotShown({ reason }: { reason: string | null }) {
   );
 }
 
-export function OakQuestion({ question }: { question: OakQuestionRecord }) {
+function OakQuestion({ question }: { question: OakQuestionRecord }) {
   if (!attributionOk(question.attribution)) {
     return <LessonNotShown reason={attributionProblem(question.attribution)} />;
   }

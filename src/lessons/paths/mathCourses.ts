@@ -1,10 +1,10 @@
 import type { CatalogReply, CatalogSkill } from "../../core/cachedReads.ts";
 
-export interface MathSkill extends CatalogSkill {
+interface MathSkill extends CatalogSkill {
   strand: string;
 }
 
-export interface MathCourse {
+interface MathCourse {
   id: string;
   name: string;
   emoji: string;
@@ -26,7 +26,7 @@ const ROWS: [id: string, name: string, emoji: string, color: string, sub: string
   ["stats", "Statistics & Probability", "📊", "#16a34a", "Data, distributions, probability, inference", "STATISTICS PROBABILITY", 8, EVER],
 ];
 
-export const US_MATH_COURSES: MathCourse[] = ROWS.map(
+const US_MATH_COURSES: MathCourse[] = ROWS.map(
   ([id, name, emoji, color, sub, areas, first, last]) => ({
     id,
     name,

@@ -2,7 +2,7 @@ import { getRegion, gradeName } from "../../core/region.ts";
 import type { MockPack } from "./types.ts";
 
 /** "Year 5–Year 6"; nothing for what is no pair of years. */
-export function yearRangeLabel(years: number[] | undefined): string | null {
+function yearRangeLabel(years: number[] | undefined): string | null {
   if (!Array.isArray(years) || years.length !== 2) return null;
   const [first, last] = years.map((year) => gradeName(getRegion(), year));
   return first === last ? (first as string) : `${first}–${last}`;

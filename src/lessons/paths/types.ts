@@ -1,5 +1,5 @@
 /** Where a child stands on a unit of the learning path. Any other status counts as "upcoming". */
-export type JourneyStatus = "mastered" | "current" | "upcoming" | "locked";
+type JourneyStatus = "mastered" | "current" | "upcoming" | "locked";
 
 export interface JourneyUnit {
   /** The id of its topic. */

@@ -24,7 +24,7 @@ export interface LessonOffer {
   next: LessonNext;
 }
 
-export function lessonOffers(lesson: MacroskillLesson, cardCount: number): LessonOffer[] {
+function lessonOffers(lesson: MacroskillLesson, cardCount: number): LessonOffer[] {
   const offers: LessonOffer[] = [];
   if (cardCount > 0) {
     offers.push({

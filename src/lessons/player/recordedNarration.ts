@@ -4,7 +4,7 @@ import type { LessonSlide } from "../types.ts";
 import type { LessonVoice } from "./voice.ts";
 
 /** What is said on one slide, as the back-end has it. */
-export interface NarrationBeat {
+interface NarrationBeat {
   /** With `ex`, the kind of slide that it belongs to. */
   kind?: string;
   ex?: number;

@@ -3,8 +3,8 @@ import { hasDeclaredRule, stepCalcText } from "../../questions/teach.ts";
 import { askedToRead, lessonExamples } from "../record/examples.ts";
 import type { LessonExample, MacroskillLesson } from "../types.ts";
 import { printVisual } from "./drawings/printVisual.ts";
-import { methodSteps } from "./items.ts";
 import { html, type Markup } from "./markup.ts";
+import { methodSteps } from "./printItems.ts";
 import { sheetHead } from "./sheetHead.ts";
 import type { SheetBuilder } from "./types.ts";
 

@@ -4,6 +4,7 @@ import { regionsOf } from "../../questions/interactions/regions.ts";
 import { stepCalcText } from "../../questions/teach.ts";
 import { exampleAnswer } from "../record/examples.ts";
 import type { LessonExample } from "../types.ts";
+import { html, type Markup } from "./markup.ts";
 import {
   counted,
   letterOf,
@@ -12,8 +13,7 @@ import {
   optionsOf,
   type PrintItem,
   printItems,
-} from "./items.ts";
-import { html, type Markup } from "./markup.ts";
+} from "./printItems.ts";
 import { sheetHead } from "./sheetHead.ts";
 import type { SheetBuilder } from "./types.ts";
 

@@ -8,7 +8,7 @@ export interface Paper {
 
 const A4: Paper = { size: "A4", margin: "14mm", label: "A4", room: { w: 688, h: 1016 } };
 
-export const PAPER_BY_REGION = new Map<string, Paper>([
+const PAPER_BY_REGION = new Map<string, Paper>([
   ["uk", A4],
   ["in", A4],
   ["us", { size: "Letter", margin: "0.6in", label: "US Letter", room: { w: 701, h: 940 } }],

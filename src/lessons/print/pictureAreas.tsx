@@ -8,8 +8,8 @@ import { regionsOf } from "../../questions/interactions/regions.ts";
 import type { Payload } from "../../questions/types.ts";
 import { inGrey } from "./drawings/inGrey.ts";
 import { GREYS } from "./drawings/questionPictures.tsx";
-import { letterOf } from "./items.ts";
 import { html } from "./markup.ts";
+import { letterOf } from "./printItems.ts";
 import { boxes, type WorkArea } from "./wordAreas.ts";
 
 type Draw = (payload: Payload) => WorkArea | null;

@@ -4,6 +4,7 @@ import { exampleAnswer } from "../record/examples.ts";
 import type { LessonExample } from "../types.ts";
 import { answerLines } from "./answerLines.ts";
 import { questionPictures } from "./drawings/questionPictures.tsx";
+import { html, type Markup } from "./markup.ts";
 import {
   counted,
   letterOf,
@@ -12,8 +13,7 @@ import {
   optionsOf,
   type PrintItem,
   printItems,
-} from "./items.ts";
-import { html, type Markup } from "./markup.ts";
+} from "./printItems.ts";
 import { sheetHead } from "./sheetHead.ts";
 import type { SheetBuilder } from "./types.ts";
 import { workArea } from "./workAreas.ts";
@@ -59,8 +59,17 @@ function letteredOptions(options: string[]): Markup | "" {
 
 /** Their answer is drawn or written in the work area itself. */
 const ANSWERED_IN_PLACE = new Set([
-  ...["matching", "categorize", "hottext", "gap-match", "table-fill", "graphic-gap-match"],
-  ...["fraction-bar", "counter-grid", "number-line", "point-plot", "draw-line"],
+  "matching",
+  "categorize",
+  "hottext",
+  "gap-match",
+  "table-fill",
+  "graphic-gap-match",
+  "fraction-bar",
+  "counter-grid",
+  "number-line",
+  "point-plot",
+  "draw-line",
 ]);
 
 /** Room for the answer; an option is named by its letter. */

@@ -2,12 +2,12 @@ import { filled, isRecord } from "../../core/fields.ts";
 import { lessonExamples } from "../record/examples.ts";
 import type { MacroskillLesson } from "../types.ts";
 import { anchorCard } from "./anchorCard.ts";
-import { methodSteps } from "./items.ts";
 import { markingScheme } from "./markingScheme.ts";
 import { html } from "./markup.ts";
 import { type Paper, paperOf } from "./paper.ts";
 import { practiceSheet } from "./practiceSheet.ts";
 import { printInFrame } from "./printFrame.ts";
+import { methodSteps } from "./printItems.ts";
 import { fitSheets } from "./sheetFit.ts";
 import { printStylesheet } from "./stylesheet.ts";
 import type { SheetBuilder, SheetContext, SheetFacts } from "./types.ts";
@@ -19,7 +19,7 @@ interface PrintSection {
 }
 
 /** The sheets of a pack, in their order. */
-export const SECTIONS: PrintSection[] = [
+const SECTIONS: PrintSection[] = [
   { id: "worksheet", label: "Practice sheet", build: practiceSheet },
   { id: "solutions", label: "Marking scheme", build: markingScheme },
   { id: "anchor-card", label: "Anchor card", build: anchorCard },
@@ -39,7 +39,7 @@ function bandLabelOf({ band, personal }: MacroskillLesson): string | null {
   return name ? (PRINT_BAND_LABELS.get(name) ?? name) : null;
 }
 
-export interface PrintPackOptions {
+interface PrintPackOptions {
   region?: string | null;
   /** Ids of the sheets to make; all without it. */
   only?: string[];
@@ -64,7 +64,7 @@ interface Coverage {
   sheets: number;
 }
 
-export interface PrintPack {
+interface PrintPack {
   region: string;
   paper: Paper;
   sections: PrintedSection[];

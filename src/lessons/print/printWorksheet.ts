@@ -5,7 +5,7 @@ import { escapeHtml } from "../../core/text.ts";
 import { answerLines } from "./answerLines.ts";
 
 /** Questions of one skill for paper. */
-export interface WorksheetSheet {
+interface WorksheetSheet {
   label: string;
   items: {
     question: string;

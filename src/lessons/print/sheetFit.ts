@@ -4,7 +4,7 @@ import type { Paper } from "./paper.ts";
 const SMALLEST = 0.85;
 
 /** The blocks that begin a new page. None is split, and what is higher than a page has one to itself. */
-export function pageStarts(heights: number[], page: number): number[] {
+function pageStarts(heights: number[], page: number): number[] {
   const starts: number[] = [];
   let left = 0;
   heights.forEach((height, i) => {

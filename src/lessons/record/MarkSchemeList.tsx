@@ -1,16 +1,6 @@
-import type { CSSProperties } from "react";
+import { UNSEEN } from "../../core/access/Unseen.tsx";
 import { alpha, readableInk } from "../../core/design/colour.ts";
 import { RADII } from "../../core/design/tokens.ts";
-
-/** Read out, but not seen. */
-const SPOKEN_ONLY: CSSProperties = {
-  position: "absolute",
-  width: 1,
-  height: 1,
-  overflow: "hidden",
-  clipPath: "inset(50%)",
-  whiteSpace: "nowrap",
-};
 
 interface MarkSchemeListProps {
   /** One line a mark. */
@@ -53,7 +43,7 @@ export function MarkSchemeList({ marks, col }: MarkSchemeListProps) {
             {i + 1}
           </span>
           <span style={{ minWidth: 0, overflowWrap: "anywhere" }}>
-            <span style={SPOKEN_ONLY}>Mark {i + 1}: </span>
+            <span style={UNSEEN}>Mark {i + 1}: </span>
             {line}
           </span>
         </li>

@@ -2,7 +2,7 @@ import { filled, filledTexts, recordOf, recordsOf } from "../../core/fields.ts";
 import type { HeldPart, LessonPart, MacroskillLesson, MoreSlide } from "../types.ts";
 
 /** How much of a lesson a child gets, and in which order. */
-export interface PersonalDepth {
+interface PersonalDepth {
   /** Why the lesson was shortened. */
   why: string[];
   /** The place of a kind of part; infinity when there is none. */

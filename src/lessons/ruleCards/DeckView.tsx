@@ -156,7 +156,7 @@ export function DeckView({ opened, go, close }: DeckViewProps) {
 function CardPlace({ children }: { children: ReactNode }) {
   const start = useFreshStart<HTMLDivElement>();
   return (
-    <div ref={start} tabIndex={-1} style={{ outline: "none" }}>
+    <div ref={start} tabIndex={-1}>
       {children}
     </div>
   );

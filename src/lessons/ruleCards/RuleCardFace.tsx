@@ -4,7 +4,7 @@ import { alpha } from "../../core/design/colour.ts";
 import { CARD, INK, RADII, TYPE_SCALE, textInk } from "../../core/design/tokens.ts";
 import { translate } from "../../core/language.ts";
 import type { TeachCard } from "../teachCards/teachCards.ts";
-import { TEACH_CARD_KINDS } from "./kinds.ts";
+import { TEACH_CARD_KINDS } from "./cardKinds.ts";
 import { RuleStepLine } from "./RuleStepLine.tsx";
 
 interface RuleCardFaceProps {

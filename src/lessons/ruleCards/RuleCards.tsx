@@ -1,4 +1,5 @@
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
+import { About } from "../../core/access/Unseen.tsx";
 import { errorText } from "../../core/api.ts";
 import { LoadState } from "../../core/design/LoadState.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
@@ -8,7 +9,7 @@ import { subjectMeta } from "../../core/region.ts";
 import type { Go } from "../../core/screens.ts";
 import type { KidRecord } from "../../core/session.ts";
 import { counted } from "../../core/text.ts";
-import { columns } from "../library/looks.ts";
+import { columns } from "../library/columns.ts";
 import { TopicCard } from "../library/TopicCard.tsx";
 import { TopicFilters } from "../library/TopicFilters.tsx";
 import { filterFor, findTopics } from "../library/topics.ts";
@@ -132,6 +133,7 @@ export function RuleCards({ kid, go, back, ctx }: RuleCardsProps) {
                 }}
               >
                 {isOpening ? translate("loading") : "🃏 Make my deck →"}
+                <About>{topic.name || topic.heading}</About>
               </button>
             </TopicCard>
           );

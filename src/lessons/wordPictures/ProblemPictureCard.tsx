@@ -2,7 +2,7 @@ import { type ComponentType, useMemo } from "react";
 import { COLORS, HAIRLINE, INK } from "../../core/design/tokens.ts";
 import { AddBars, CompareBars, SubBars } from "./drawings/bars.tsx";
 import { DotArray, SharedGroups } from "./drawings/dots.tsx";
-import { FractionStrip, PercentSquares, RatioStrip } from "./drawings/parts.tsx";
+import { FractionStrip, PercentSquares, RatioStrip } from "./drawings/fractionsAndRatios.tsx";
 import { RoundingLine } from "./drawings/RoundingLine.tsx";
 import { WORD_PICTURE, WORD_PICTURE_MOTION } from "./motion.ts";
 import { captionOf, resultText } from "./pictureTexts.ts";

@@ -4,7 +4,7 @@ export function parsePlainNumber(text: string | null | undefined): number | null
   return /^-?\d*\.?\d+$/.test(plain) ? Number(plain) : null;
 }
 
-export interface AnswerValue {
+interface AnswerValue {
   raw: string;
   /** No answer, or several: there is no one value to draw. */
   multi: boolean;

@@ -1,5 +1,5 @@
+import { fraction, fractionInWords, percent, ratio } from "./detectors/fractionsAndRatios.ts";
 import { repeatedAddition, sharing, times, timesAsMany } from "./detectors/groups.ts";
-import { fraction, fractionInWords, percent, ratio } from "./detectors/parts.ts";
 import { difference, rounding, sum, takeAway } from "./detectors/sums.ts";
 import { worded } from "./detectors/worded.ts";
 import { parseAnswerValue } from "./problemNumbers.ts";

@@ -12,7 +12,7 @@ const UK_STEPS = [
 ];
 
 /** How a bill becomes law, by region. */
-export const BILL_STEPS = new Map<string, string[]>([
+const BILL_STEPS = new Map<string, string[]>([
   ["uk", UK_STEPS],
   [
     "us",

@@ -15,7 +15,7 @@ export interface CommandWord {
   confusedWith: string;
 }
 
-export const COMMAND_WORDS: CommandWord[] = [
+const COMMAND_WORDS: CommandWord[] = [
   {
     word: "State",
     tier: "recall",

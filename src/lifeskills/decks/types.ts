@@ -29,7 +29,7 @@ export interface ScenarioChoice {
   good?: boolean;
 }
 
-export interface ScenarioStep {
+interface ScenarioStep {
   text: string;
   choices: ScenarioChoice[];
 }

@@ -103,7 +103,7 @@ function ClosingCard({ onFinish }: { onFinish: () => Promise<void> }) {
   );
 }
 
-const CLOSING = { ...CARD, outline: "none", textAlign: "center", lineHeight: 1.5 } as const;
+const CLOSING = { ...CARD, textAlign: "center", lineHeight: 1.5 } as const;
 
 const CHIP = {
   padding: "6px 12px",

@@ -1,5 +1,6 @@
 import { useCallback, useState } from "react";
 import { CARD, COLORS, GHOST_BUTTON, INK } from "../../core/design/tokens.ts";
+import { useTold } from "../../core/media/useTold.ts";
 import { shuffle } from "../../core/random.ts";
 import { RoundFrame, RoundResult } from "../rounds/RoundFrame.tsx";
 import { useRound } from "../rounds/useRound.ts";
@@ -30,6 +31,11 @@ function MapQuestion({ target, picked, isRight, onPick }: MapQuestionProps) {
     },
     [onPick, target],
   );
+  const missed =
+    picked === null || isRight
+      ? undefined
+      : `That was ${mapDisplayName(picked)}. ${mapDisplayName(target)} is shown in green.`;
+  useTold(missed);
   return (
     <>
       <p style={{ ...CARD, margin: "0 0 12px", padding: 14, fontSize: 17, lineHeight: 1.4 }}>
@@ -71,9 +77,7 @@ function MapQuestion({ target, picked, isRight, onPick }: MapQuestionProps) {
             color: isRight ? INK.success : INK.danger,
           }}
         >
-          {isRight
-            ? "✓ Correct!"
-            : `✗ That was ${mapDisplayName(picked)}. ${mapDisplayName(target)} is shown in green.`}
+          {missed ? `✗ ${missed}` : "✓ Correct!"}
         </p>
       )}
     </>

@@ -5,16 +5,16 @@ import type { StateSet } from "./states.ts";
 
 const ROUND = 10;
 
-export interface GeoOption {
+interface GeoOption {
   key: string;
   label: string;
 }
 
-export interface GeoQuestion extends RoundQuestion {
+interface GeoQuestion extends RoundQuestion {
   options: readonly GeoOption[];
 }
 
-export interface CountryQuestion extends GeoQuestion {
+interface CountryQuestion extends GeoQuestion {
   country: Country;
   prompt: string;
 }
@@ -101,7 +101,7 @@ export function countryRound(
     }));
 }
 
-export interface StateQuestion extends GeoQuestion {
+interface StateQuestion extends GeoQuestion {
   state: string;
 }
 

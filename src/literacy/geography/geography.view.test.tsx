@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { serveApi, show } from "../../../tests/view.tsx";
+import { listen, serveApi, show } from "../../../tests/view.tsx";
 import { COUNTRY_TABLE } from "../../core/facts/countryTable.ts";
 import { Geography } from "./Geography.tsx";
 import { MAP_QUIZ_NAMES, mapDisplayName } from "./mapNames.ts";
@@ -40,6 +40,22 @@ test("the capitals of one continent: six countries make a round of six", async (
   });
   await button("Explore again →").click();
   await expect.element(page.getByText("1/6")).toBeVisible();
+});
+
+test("who cannot read hears the question with its answers, and what was right", async () => {
+  const said = listen();
+  serveApi(posts);
+  show(<Geography back={vi.fn()} />);
+  await button("Capitals").click();
+  await button("Oceania").click();
+  await expect.element(page.getByText("1/6")).toBeVisible();
+  const prompt = `What is the capital of ${wordsAfter("What is the capital of ")}`;
+  const { capital } = COUNTRY_TABLE.find(({ name }) => prompt.endsWith(` ${name}?`))!;
+  const options = [...document.querySelectorAll("section button")].map((one) => one.textContent!);
+  const told = () => said.map(({ text }) => text);
+  await expect.poll(told).toContain([prompt, ...options].join("\n"));
+  await exactly(options.find((option) => option !== capital)!).click();
+  await expect.poll(told).toContain(`It was ${capital}`);
 });
 
 test("an American child is asked for the capitals of the states", async () => {

@@ -1,4 +1,4 @@
-export interface StateCapital {
+interface StateCapital {
   name: string;
   capital: string;
 }

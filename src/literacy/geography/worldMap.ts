@@ -5,7 +5,7 @@ import { unpackLines } from "./packedLine.ts";
 export const MAP_WIDTH = 720;
 export const MAP_HEIGHT = 360;
 
-export interface MapOutline {
+interface MapOutline {
   name: string;
   /** Mainland and islands, each a closed line. */
   pieces: readonly (readonly Point[])[];

@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
-import { refuse, serveApi, show } from "../../../tests/view.tsx";
+import { listen, refuse, serveApi, show } from "../../../tests/view.tsx";
 import type { SpellingYear } from "../../core/dataFiles.ts";
 import { lazyScreen } from "../../core/lazyScreen.tsx";
 import { SpellingDictation } from "./spelling/SpellingDictation.tsx";
@@ -109,6 +109,17 @@ test("a completion that fails keeps the score; the detective comes back to the l
 
 const shownAnswer = (entry: VocabEntry) =>
   document.body.textContent?.includes("Fill the gap") ? entry.word : entry.meaning;
+
+test("who cannot read hears the sentences of a word, what is asked, and the answers", async () => {
+  const said = listen();
+  serveApi({ "GET /data/vocab.json": WORDS });
+  show(<VocabInContext back={vi.fn()} year={5} />);
+  const asked = page.getByRole("heading", { level: 2 });
+  await expect.element(asked).toBeVisible();
+  const options = [...document.querySelectorAll("h2 + div button")].map((one) => one.textContent!);
+  const end = [asked.element().textContent!, ...options].join("\n");
+  await expect.poll(() => said.some(({ text }) => text.endsWith(end))).toBe(true);
+});
 
 test("a round of words: the missed one is spoken and leads the next visit", async () => {
   const said = hearSpeech();

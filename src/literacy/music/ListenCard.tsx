@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { CARD, GHOST_BUTTON, INK, touchPrimaryButton } from "../../core/design/tokens.ts";
+import { SAYS_ITSELF } from "../../core/media/audioFirst.ts";
 import type { Level } from "./questions.ts";
 
 interface ListenCardProps {
@@ -38,6 +39,7 @@ export function ListenCard(props: ListenCardProps): ReactNode {
         <button
           type="button"
           onClick={onPlay}
+          {...SAYS_ITSELF}
           style={{ ...touchPrimaryButton(), width: "100%", minHeight: 64, fontSize: 18 }}
         >
           {button}

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { CARD, GHOST_BUTTON, INK } from "../../core/design/tokens.ts";
+import { SAYS_ITSELF } from "../../core/media/audioFirst.ts";
 import { useRound } from "../rounds/useRound.ts";
 import { MusicDrill } from "./MusicDrill.tsx";
 import {
@@ -41,6 +42,7 @@ function SignatureCard({ target }: Pick<Asked, "target">): ReactNode {
       <button
         type="button"
         onClick={play}
+        {...SAYS_ITSELF}
         style={{ ...GHOST_BUTTON, display: "flex", margin: "14px auto 0" }}
       >
         {isKey ? "🔊 Hear the scale" : "🔊 Hear the beats"}

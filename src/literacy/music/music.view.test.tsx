@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { serveApi, show } from "../../../tests/view.tsx";
+import { listen, serveApi, show } from "../../../tests/view.tsx";
 import { MusicNotes } from "./MusicNotes.tsx";
 import { bassLetter } from "./theory.ts";
 
@@ -69,6 +69,22 @@ test("a question is heard by itself, unless another takes its place", async () =
   pressAnyway("Easier");
   await expect.element(button("Next →")).toBeVisible();
   await expect.element(button("Easier")).toBeVisible();
+});
+
+test("who cannot read hears the question first, and then the notes alone", async () => {
+  const said = listen();
+  const tone = vi.spyOn(AudioContext.prototype, "createOscillator").mockClear();
+  serveApi(posts);
+  show(<MusicNotes back={vi.fn()} />);
+  await button("Hear chords").click();
+  await expect.poll(() => tone.mock.calls.length).toBe(3);
+  // Notes cut a voice off that is still talking.
+  const text = expect.stringContaining("Listen — what kind of chord?");
+  expect(said).toContainEqual({ text, isWhole: true });
+  const before = said.length;
+  await button("Play the chord").click();
+  await expect.poll(() => tone.mock.calls.length).toBe(6);
+  expect(said).toHaveLength(before);
 });
 
 test("leaving a drill tells nothing", async () => {

@@ -22,7 +22,7 @@ import {
   type TimeSignature,
 } from "./theory.ts";
 
-export const GAME_LENGTH = 8;
+const GAME_LENGTH = 8;
 
 export type Level = "easy" | "full";
 
@@ -41,7 +41,7 @@ function among(answer: string, all: readonly string[], others: number, random: R
 
 const namesOf = (rows: readonly { name: string }[]) => rows.map(({ name }) => name);
 
-export interface StaffQuestion extends MusicQuestion {
+interface StaffQuestion extends MusicQuestion {
   place: StaffPosition;
   clef: ClefName;
 }
@@ -97,7 +97,7 @@ export function scaleQuestion(level: Level, random: Random = Math.random): Scale
   return { topic: "Scales", answer: target.name, options, target, root };
 }
 
-export interface RhythmQuestion extends MusicQuestion {
+interface RhythmQuestion extends MusicQuestion {
   bar: readonly NoteValue[];
   total: number;
 }

@@ -1,10 +1,11 @@
 import { notesOut } from "../../core/media/sound.ts";
+import { stopSpeaking } from "../../core/media/speech.ts";
 
 /** The frequency in hertz of a note: 69 is the A of 440 Hz, 60 is middle C. */
 export const midiToHz = (note: number) => 440 * 2 ** ((note - 69) / 12);
 
 /** One tone; `start` is counted in seconds from now. */
-export function playTone(note: number, start: number, duration: number): void {
+function playTone(note: number, start: number, duration: number): void {
   const sound = notesOut();
   if (!sound) return;
   const { audio, out } = sound;
@@ -24,6 +25,8 @@ export function playTone(note: number, start: number, duration: number): void {
 
 /** Each note starts so many seconds after the one before it. */
 function playNotes(notes: readonly number[], gap: number, duration: number): void {
+  // No voice talks over what is to be heard.
+  stopSpeaking();
   notes.forEach((note, i) => {
     playTone(note, i * gap, duration);
   });

@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { whenSilent } from "../../core/media/speech.ts";
 import { type RunningRound, useRound } from "../rounds/useRound.ts";
 import { game, type Level, type MusicQuestion } from "./questions.ts";
 
@@ -9,7 +10,7 @@ interface Listening<Question extends MusicQuestion> {
   draw(): Question[];
 }
 
-/** A game whose questions are heard: each plays by itself a moment after it is drawn. */
+/** A game whose questions are heard: each plays by itself a moment after it is drawn, or has been read out. */
 export function useListening<Question extends MusicQuestion>(
   ask: (level: Level) => Question,
   play: (question: Question) => void,
@@ -19,8 +20,7 @@ export function useListening<Question extends MusicQuestion>(
   const { question } = round;
   useEffect(() => {
     if (!question) return undefined;
-    const timer = setTimeout(() => play(question), 250);
-    return () => clearTimeout(timer);
+    return whenSilent(() => play(question));
   }, [question]);
   return {
     round,

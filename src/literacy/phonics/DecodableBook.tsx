@@ -47,7 +47,7 @@ export function DecodableBook({ book, onBack }: DecodableBookProps) {
 
   return (
     <ScreenFrame title={`📖 ${title}`} theme="language" back={close}>
-      <article ref={start} tabIndex={-1} aria-label={title} style={{ ...CARD, outline: "none" }}>
+      <article ref={start} tabIndex={-1} aria-label={title} style={CARD}>
         <div style={{ ...TYPE_SCALE.eyebrow, color: INK.muted, marginBottom: 12 }}>
           {`Phase ${phase} decodable book`}
         </div>

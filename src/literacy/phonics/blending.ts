@@ -37,7 +37,7 @@ export const PHONICS_PHASES = [
 ];
 
 /** The long sounds that a silent "e" gives. */
-export const SPLIT_VOWEL_NAMES = new Map([
+const SPLIT_VOWEL_NAMES = new Map([
   ["a", "ay"],
   ["e", "ee"],
   ["i", "eye"],

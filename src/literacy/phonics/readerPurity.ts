@@ -7,11 +7,11 @@ export const P2_TRICKY = [
 ].flatMap((line) => line.split(" "));
 
 /** Spellings that are taught after phase 2. The first that a word holds is the one reported. */
-export const LATER_GRAPHEMES = [
+const LATER_GRAPHEMES = [
   "igh air ear ure sh ch th ng ai ee oa oo ar or ur ow oi er ph wh qu ay ou ie ea oy aw ew ir ue",
 ].flatMap((line) => line.split(" "));
 
-export interface PurityViolation {
+interface PurityViolation {
   title: string;
   word: string;
   grapheme: string;

@@ -114,7 +114,7 @@ export function readReadingLevel(): ReadingLevel | null {
 export const storeReadingLevel = (level: ReadingLevel) => writeJson("local", levelKey(), level);
 
 /** How far a check has come. */
-export interface CheckState {
+interface CheckState {
   /** The place of the passage. */
   at: number;
   /** The level of the last right answer; 0 before the first. */

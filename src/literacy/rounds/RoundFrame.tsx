@@ -38,7 +38,7 @@ export function RoundFrame<Question extends RoundQuestion>(props: RoundFrameProp
       right={question && <strong>{`${number}/${length}`}</strong>}
     >
       {question ? (
-        <FreshPart key={number} label={`Question ${number}`}>
+        <FreshPart key={number} label={`Question ${number}`} isHeard>
           {children(question)}
           {picked !== null && (
             <Arrived>
@@ -49,7 +49,7 @@ export function RoundFrame<Question extends RoundQuestion>(props: RoundFrameProp
           )}
         </FreshPart>
       ) : (
-        <FreshPart key="result" label="Result">
+        <FreshPart key="result" label="Result" isHeard>
           {result}
         </FreshPart>
       )}

@@ -1,6 +1,7 @@
-import type { CSSProperties } from "react";
 import { isDoubleTap } from "../../core/access/doubleTap.ts";
+import { UNSEEN } from "../../core/access/Unseen.tsx";
 import { CARD, COLORS, RIGHT_GROUND, WRONG_GROUND } from "../../core/design/tokens.ts";
+import { useMissed } from "../../core/media/useTold.ts";
 
 interface Option {
   key: string;
@@ -46,6 +47,7 @@ export function RoundOptions(props: RoundOptionsProps) {
     align = "center",
   } = props;
   const right = options.find(({ key }) => key === answer)?.label;
+  useMissed(picked === null || picked === answer ? undefined : right);
   return (
     <>
       <div
@@ -88,18 +90,9 @@ export function RoundOptions(props: RoundOptionsProps) {
         })}
       </div>
       {/* The colours alone tell nothing to a child who listens. */}
-      <span role="status" style={HEARD}>
+      <span role="status" style={UNSEEN}>
         {picked === null ? "" : picked === answer ? "Right!" : `Not quite: ${right}`}
       </span>
     </>
   );
 }
-
-const HEARD: CSSProperties = {
-  position: "absolute",
-  width: 1,
-  height: 1,
-  overflow: "hidden",
-  clipPath: "inset(50%)",
-  whiteSpace: "nowrap",
-};

@@ -3,7 +3,7 @@ import { distance, halfWay } from "./earth.ts";
 import { LANDS, type Place } from "./lands.ts";
 
 /** The one or two places that are marked on the map. */
-export type Marked = readonly Place[];
+type Marked = readonly Place[];
 
 const plain = (text: string) =>
   text

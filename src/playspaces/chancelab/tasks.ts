@@ -2,7 +2,7 @@ import type { SpaceTask } from "../frame/tasks.ts";
 import { EXPERIMENTS, type ExperimentName, type Slices } from "./experiments.ts";
 import { readChance, type Tally } from "./tally.ts";
 
-export interface ChanceState {
+interface ChanceState {
   name: ExperimentName;
   tally: Tally;
   slices: Slices;

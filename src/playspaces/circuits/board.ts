@@ -4,15 +4,7 @@ export const ROWS = 5;
 /** Pegs are counted from 0, row by row. */
 export type Peg = number;
 
-export const KINDS = [
-  "wire",
-  "battery",
-  "bulb",
-  "switch",
-  "resistor",
-  "ammeter",
-  "voltmeter",
-] as const;
+const KINDS = ["wire", "battery", "bulb", "switch", "resistor", "ammeter", "voltmeter"] as const;
 export type Kind = (typeof KINDS)[number];
 
 /** What lies between two pegs that are neighbours. A battery's plus is at `to`. */
@@ -27,9 +19,9 @@ export interface Part {
 
 export type Parts = readonly Part[];
 
-export const START_VALUES: Partial<Record<Kind, number>> = { battery: 3, resistor: 10 };
+const START_VALUES: Partial<Record<Kind, number>> = { battery: 3, resistor: 10 };
 
-export const isBetween = ({ from, to }: Part, a: Peg, b: Peg) =>
+const isBetween = ({ from, to }: Part, a: Peg, b: Peg) =>
   (from === a && to === b) || (from === b && to === a);
 
 /** The way from one peg to another: along the row first, then along the column. */

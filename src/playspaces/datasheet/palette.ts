@@ -1,5 +1,5 @@
 /** For slices, and for the cells that a formula names. */
-export const SHEET_COLOURS = [
+const SHEET_COLOURS = [
   "#15803d",
   "#ea7a15",
   "#2563eb",

@@ -35,7 +35,7 @@ const MOVED = new Map(
 );
 
 /** Electrons of one kind in one shell. */
-export interface Subshell {
+interface Subshell {
   shell: number;
   kind: Kind;
   electrons: number;
@@ -71,7 +71,7 @@ export function shellsOf(number: number): number[] {
 }
 
 /** A place in the table. The two rows below it are 8 and 9. */
-export interface Place {
+interface Place {
   row: number;
   column: number;
   kind: Kind;

@@ -3,7 +3,7 @@ import type { SpaceTask } from "../frame/tasks.ts";
 import { shellsOf } from "./atoms.ts";
 import { countStates } from "./states.ts";
 
-export interface TableState {
+interface TableState {
   /** The number of the element that is chosen. */
   chosen: number;
   celsius: number;

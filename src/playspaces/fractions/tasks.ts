@@ -1,7 +1,7 @@
 import type { SpaceTask } from "../frame/tasks.ts";
 import { type Fraction, isEqual, type Lit, lengthOf } from "./fraction.ts";
 
-export interface Wall {
+interface Wall {
   lit: Lit;
   /** The fractions on the number line, the latest at the end. */
   placed: readonly Fraction[];

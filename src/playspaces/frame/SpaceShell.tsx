@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, useContext } from "react";
+import { UNSEEN } from "../../core/access/Unseen.tsx";
 import { COLORS, GHOST_BUTTON, INK } from "../../core/design/tokens.ts";
 import { SPACES, type SpaceFacts, type SpaceName } from "../../core/facts/spaces.ts";
 import { useMuted } from "../../core/media/sound.ts";
@@ -73,13 +74,4 @@ const PAGE = {
   margin: "0 auto",
   padding: "12px 12px 24px",
   color: COLORS.text,
-} as const;
-
-const UNSEEN = {
-  position: "absolute",
-  width: 1,
-  height: 1,
-  margin: 0,
-  overflow: "hidden",
-  clipPath: "inset(50%)",
 } as const;

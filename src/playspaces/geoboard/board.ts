@@ -52,7 +52,7 @@ export function placesOf(items: readonly Item[]): Places {
   return places;
 }
 
-export function curveOf(item: Item | undefined, places: Places): Curve | null {
+function curveOf(item: Item | undefined, places: Places): Curve | null {
   if (item?.kind !== "line" && item?.kind !== "circle") return null;
   const [a, b] = item.of.map((id) => places.get(id));
   if (!a || !b) return null;

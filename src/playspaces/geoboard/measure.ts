@@ -25,7 +25,7 @@ export interface Measures {
   shapes: Shape[];
 }
 
-export function angleAt(a: Point, corner: Point, b: Point): number {
+function angleAt(a: Point, corner: Point, b: Point): number {
   const turn =
     Math.atan2(a[1] - corner[1], a[0] - corner[0]) - Math.atan2(b[1] - corner[1], b[0] - corner[0]);
   const degrees = Math.abs((turn * 180) / Math.PI);

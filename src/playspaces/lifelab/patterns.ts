@@ -8,7 +8,7 @@ const read = (drawing: string): Cell[] =>
       [...line.trim()].flatMap((sign, x) => (sign === "O" ? [[x, y] as const] : [])),
     );
 
-export interface Pattern {
+interface Pattern {
   name: string;
   cells: readonly Cell[];
 }

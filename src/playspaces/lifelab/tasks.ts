@@ -3,7 +3,7 @@ import { countOf, type Destiny, destinyOf, groupsOf } from "./destiny.ts";
 import { PATTERNS } from "./patterns.ts";
 import { livingCells, makeWorld, RULES, type RuleName, step, type World } from "./world.ts";
 
-export interface LifeState {
+interface LifeState {
   rule: RuleName;
   /** What the child set down last, before time went on. */
   seed: World;

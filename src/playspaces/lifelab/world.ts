@@ -47,7 +47,7 @@ export interface World {
 }
 
 /** Cells beyond each edge that nobody sees, so that things fly out instead of hitting a wall. */
-export const MARGIN = 10;
+const MARGIN = 10;
 const GLOW = -6;
 /** Gliders and spaceships are no larger. */
 const LARGEST_FLYER = 12;

@@ -27,7 +27,7 @@ interface Rule {
   go: Place;
 }
 
-export type Parsed = { rules: Rule[] } | { error: string; line: number };
+type Parsed = { rules: Rule[] } | { error: string; line: number };
 
 const callsOf = ({ waiting }: LiftSight) => waiting.flatMap((n, floor) => (n > 0 ? [floor] : []));
 const stopsOf = (sight: LiftSight) => [

@@ -21,7 +21,7 @@ export interface Runner {
   values(list: LogoList, from?: number): Steps<Value[]>;
 }
 
-export interface Control {
+interface Control {
   inputs: number;
   run(given: Inputs, runner: Runner): Steps<Leaving>;
 }

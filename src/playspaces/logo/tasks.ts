@@ -4,7 +4,7 @@ import type { Mark } from "../turtle/types.ts";
 import type { UsedWord } from "./runLogo.ts";
 
 /** What a program did, once it has ended. */
-export interface Walked {
+interface Walked {
   hasEnded: boolean;
   drawn: readonly Mark[];
   used: ReadonlyMap<string, UsedWord>;

@@ -25,7 +25,7 @@ const COLOURS = new Map([
   ["navy", "#1e3a8a"],
 ]);
 
-export const COLOUR_NAMES = [...COLOURS.keys()];
+const COLOUR_NAMES = [...COLOURS.keys()];
 
 export function colourOf(wanted: string): string {
   const name = COLOUR_NAMES[Number(wanted || Number.NaN)] ?? wanted.toLowerCase();

@@ -19,7 +19,7 @@ export interface Desk {
   print(text: string): void;
 }
 
-export interface Word {
+interface Word {
   inputs: number;
   /** Takes any number of inputs in round brackets: (sum 1 2 3). */
   takesMore: boolean;

@@ -75,7 +75,7 @@ export function airAt(city: City, place: number): number {
   return clamp(100 - soot + 8 * near(city, place, "park", 1.5), 0, 100);
 }
 
-export interface Census {
+interface Census {
   people: number;
   /** Those who want to work. */
   workers: number;
@@ -175,7 +175,7 @@ function growth(city: City, place: number, now: Census): -1 | 0 | 1 {
 /** Blocks take turns, so that each gets a look once in so many months. */
 const TURNS = 3;
 
-export function nextMonth(city: City): City {
+function nextMonth(city: City): City {
   let blocks = city.blocks;
   for (const i of blocks.keys()) {
     if ((i + city.month) % TURNS !== 0) continue;

@@ -13,7 +13,7 @@ export const VIEWS = [
 export type View = (typeof VIEWS)[number][0];
 
 /** The same city lies on its side where there is more room sideways. */
-export interface Layout {
+interface Layout {
   isWide: boolean;
   columns: number;
   rows: number;

@@ -44,7 +44,13 @@ const PATHS = [
 export const PLANETS: readonly Body[] = PATHS.map(
   ([distance, stretch, nearest, start, year, size, colour], i) => ({
     name: SOLAR_PLANETS[i]?.label ?? "",
-    ...{ distance, stretch, nearest, start, year, size, colour },
+    distance,
+    stretch,
+    nearest,
+    start,
+    year,
+    size,
+    colour,
   }),
 );
 

@@ -3,7 +3,7 @@ import { seededRandom } from "../../core/random.ts";
 import { type Camera, drawnAt } from "./camera.ts";
 import { type Body, onPath, type Place, partOfYear, placeAt, roundAt } from "./orbits.ts";
 
-export interface Sky {
+interface Sky {
   width: number;
   height: number;
   day: number;

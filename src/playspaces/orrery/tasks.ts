@@ -1,7 +1,7 @@
 import type { SpaceTask } from "../frame/tasks.ts";
 import { arcOf, type Body, PLANETS, timeOf } from "./orbits.ts";
 
-export interface SkyState {
+interface SkyState {
   /** Counted from the start of 2000. */
   day: number;
   /** The day on which the space was opened. */

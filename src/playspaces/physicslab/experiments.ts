@@ -2,7 +2,7 @@ import { DistanceJoint, Polygon, RevoluteJoint, Vec2 } from "planck";
 import { addThing, type Bench, type Facts, type Thing } from "./bench.ts";
 
 /** Something to set before the start. */
-export interface Dial {
+interface Dial {
   name: string;
   unit: string;
   min: number;

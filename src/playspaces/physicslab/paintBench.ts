@@ -5,7 +5,7 @@ import { type Bench, speedOf, type Thing } from "./bench.ts";
 export const METRE = 100;
 
 /** How thick the floor is drawn. */
-export const FLOOR = 26;
+const FLOOR = 26;
 
 interface Stage {
   width: number;
@@ -13,7 +13,7 @@ interface Stage {
 }
 
 /** From the bench's metres to the drawing, and back. */
-export const onStage = ({ width, height }: Stage, x: number, y: number): [number, number] => [
+const onStage = ({ width, height }: Stage, x: number, y: number): [number, number] => [
   width / 2 + METRE * x,
   height - FLOOR - METRE * y,
 ];

@@ -2,7 +2,7 @@ import type { SpaceTask } from "../frame/tasks.ts";
 import type { Bench } from "./bench.ts";
 import type { ExperimentName, PlanetName } from "./experiments.ts";
 
-export interface LabState {
+interface LabState {
   name: ExperimentName;
   planet: PlanetName;
   dials: readonly number[];

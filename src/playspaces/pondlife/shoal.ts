@@ -2,7 +2,7 @@ import { clamp } from "../../core/numbers.ts";
 import { type Random, randInt } from "../../core/random.ts";
 import { GASPS_BELOW, type Pond } from "./pond.ts";
 
-export type Animal = keyof typeof GASPS_BELOW;
+type Animal = keyof typeof GASPS_BELOW;
 
 /** One animal on view. Places go from 0 to 1, over and down the water. */
 export interface Swimmer {

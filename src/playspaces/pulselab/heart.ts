@@ -29,10 +29,10 @@ export const ACTIVITIES = {
 export type Activity = keyof typeof ACTIVITIES;
 
 /** The fastest that a heart can beat; it falls with the years, and training does not change it. */
-export const highestPulse = ({ age }: Body) => 208 - 0.7 * age;
+const highestPulse = ({ age }: Body) => 208 - 0.7 * age;
 
 /** Small hearts beat faster, and trained ones slower. */
-export const restingPulse = ({ age, fitness }: Body) =>
+const restingPulse = ({ age, fitness }: Body) =>
   70 + 30 * Math.exp((4 - age) / 6) - 0.4 * (fitness - 50);
 
 /** How hard something is for this body, from 0 to 1. */

@@ -2,7 +2,7 @@ import type { SpaceTask } from "../frame/tasks.ts";
 import type { Run } from "./experiments.ts";
 import type { Activity } from "./heart.ts";
 
-export interface PulseState {
+interface PulseState {
   pulse: number;
   litres: number;
   activity: Activity;

@@ -3,7 +3,7 @@ import type { Drawn } from "../turtle/drawing.ts";
 import { isNear, isRegular, sidesOf } from "../turtle/shapes.ts";
 
 /** What a program did, once it has ended. */
-export interface Done {
+interface Done {
   hasEnded: boolean;
   output: string;
   drawn: readonly Drawn[];

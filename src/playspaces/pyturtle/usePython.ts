@@ -4,7 +4,7 @@ import { advance, newDrawing } from "../turtle/drawing.ts";
 import type { ProgramError, ProgramNews } from "../turtle/types.ts";
 import type { PythonOrder } from "./types.ts";
 
-export type Phase = "ready" | "running" | "asking" | "done" | "stopped";
+type Phase = "ready" | "running" | "asking" | "done" | "stopped";
 
 /** Before the first run, a turtle waits on its paper. */
 function firstDrawing() {

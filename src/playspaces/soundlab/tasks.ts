@@ -6,7 +6,7 @@ export interface Tone {
 }
 
 /** What can be heard. */
-export interface Heard {
+interface Heard {
   tones: readonly [Tone, Tone];
   /** The keys that were struck last, the latest at the end. */
   keys: readonly string[];

@@ -86,6 +86,21 @@ test("what a child changes stays, even when the next query has to be stopped", a
   await expect.element(page.getByText("24 rows", { exact: true })).toBeVisible();
 });
 
+test("what another tab has changed is gone on with", async () => {
+  open();
+  await run("DELETE FROM pupils WHERE height < 150");
+  await expect.element(page.getByText("22 rows changed.")).toBeVisible();
+  const key = Object.keys(localStorage).find((name) => name.endsWith("sqllab database"))!;
+  const others = localStorage.getItem(key)!;
+  await button("Start again").click();
+  await button("pupils").click();
+  await expect.element(page.getByText("24 rows", { exact: true })).toBeVisible();
+  localStorage.setItem(key, others);
+  window.dispatchEvent(new StorageEvent("storage"));
+  await button("pupils").click();
+  await expect.element(page.getByText("2 rows", { exact: true })).toBeVisible();
+});
+
 test("a mistake is shown with a way out of it", async () => {
   open();
   await run("SELECT nme FROM pupils");

@@ -72,7 +72,7 @@ const plain = (cell: Cell) =>
 const rowsOf = ({ rows }: Pick<Table, "rows">) =>
   rows.map((row) => row.map(plain).sort().join("|"));
 
-export function judge(found: Table, wanted: Table, isOrdered = false): true | string {
+function judge(found: Table, wanted: Table, isOrdered = false): true | string {
   const [columns, expected] = [found.columns.length, wanted.columns.length];
   if (columns !== expected)
     return `Your table has ${columns} ${columns === 1 ? "column" : "columns"}. This needs ${expected}.`;

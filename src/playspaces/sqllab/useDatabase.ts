@@ -28,10 +28,11 @@ export function useDatabase() {
   const worker = useRef<Worker | null>(null);
   const [stored, store] = useKept("sqllab database", "");
   const kept = useRef<Uint8Array | undefined>(undefined);
-  if (stored && !kept.current) kept.current = asBytes(stored);
+  const known = useRef("");
   const keep = (database?: Uint8Array) => {
     kept.current = database;
-    store(database && database.length < MOST_KEPT ? asText(database) : "");
+    known.current = database && database.length < MOST_KEPT ? asText(database) : "";
+    store(known.current);
   };
   /** The script whose reply counts: the database may arrive when the child has stopped it. */
   const asked = useRef(0);
@@ -73,6 +74,14 @@ export function useDatabase() {
     dismiss();
     setBusy(false);
   };
+
+  // Another tab has changed it, and the worker goes on with its own.
+  useEffect(() => {
+    if (stored === known.current) return;
+    stop();
+    known.current = stored;
+    kept.current = stored ? asBytes(stored) : undefined;
+  }, [stored]);
 
   /** Puts another database in place of the child's; without one, the school as it was at first. */
   const turnTo = (database?: Uint8Array) => {

@@ -73,7 +73,7 @@ function put(drawing: Drawing, news: ProgramNews): void {
   }
 }
 
-export interface Progress {
+interface Progress {
   /** Marks of turtles that are done: the program may go on. */
   seen: number;
   /** A question or the end of the program, as soon as all before it has been seen. */

@@ -12,7 +12,7 @@ import type { Verdict } from "./verdict.ts";
 
 const INTERACTIVE = new Set<string>(INTERACTIVE_TYPES);
 
-export interface AnswerAreaProps {
+interface AnswerAreaProps {
   q: QuestionRecord;
   value: QuestionResponse;
   onChange: (response: QuestionResponse) => void;

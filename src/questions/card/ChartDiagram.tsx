@@ -194,9 +194,6 @@ const PLOTS = new Map<string, (props: PlotProps) => ReactNode>([
   ["pictogram", Bars],
 ]);
 
-/** The kinds of chart that can be drawn. */
-export const CHART_KINDS = [...PLOTS.keys()];
-
 /** A wide card does not make a chart so tall that the question leaves the screen. */
 const FRAME: CSSProperties = {
   display: "block",

@@ -1,4 +1,5 @@
 import { type CSSProperties, useMemo } from "react";
+import { UNSEEN } from "../../core/access/Unseen.tsx";
 import { Icon } from "../../core/design/Icon.tsx";
 import type { QuestionRecord, QuestionResponse } from "../types.ts";
 import { type ChoiceState, fieldLook, rowLooks } from "./choiceLooks.ts";
@@ -34,15 +35,6 @@ const FIELDS: CSSProperties = {
 const LIST_TEXT: CSSProperties = { flex: 1, minWidth: 0, overflowWrap: "anywhere" };
 const FIELD_TEXT: CSSProperties = { maxWidth: "100%", overflowWrap: "anywhere" };
 
-/** Only for screen readers, which call every choice by its letter, whatever its badge. */
-const UNSEEN: CSSProperties = {
-  position: "absolute",
-  width: 1,
-  height: 1,
-  overflow: "hidden",
-  clipPath: "inset(50%)",
-};
-
 function glyph({ badge, shapes = ["●"] }: CardFlavour, index: number): string {
   if (badge === "letter") return optionLetter(index);
   return badge === "number" ? String(index + 1) : (shapes[index % shapes.length] as string);
@@ -50,7 +42,8 @@ function glyph({ badge, shapes = ["●"] }: CardFlavour, index: number): string 
 
 function stateOf(chosen: boolean, verdict: Verdict): ChoiceState {
   if (verdict === "right") return "right";
-  return chosen ? (verdict ?? "chosen") : "open";
+  if (!chosen) return "open";
+  return verdict === "wrong" ? "wrong" : "chosen";
 }
 
 /** The answers to choose from, as a list or as the bold fields of a quiz. */
@@ -80,6 +73,7 @@ export function Choices(props: ChoicesProps) {
             <span aria-hidden="true" style={look.badge}>
               {glyph(flavour, i)}
             </span>
+            {/* Whatever its badge, a screen reader calls it by its letter. */}
             <span style={UNSEEN}>Option {optionLetter(i)}: </span>
             <span style={inFields ? FIELD_TEXT : LIST_TEXT}>{option}</span>
             {state === "right" && <Icon name="check" stroke={2.6} style={look.mark} />}

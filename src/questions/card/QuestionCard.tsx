@@ -56,10 +56,11 @@ const LINES: CSSProperties = { ...ANSWER, display: "block" };
 const LINE = {
   right: { style: RIGHT, icon: "check" },
   wrong: { style: WRONG, icon: "x" },
+  part: { style: OPEN, icon: "pencil" },
   open: { style: OPEN, icon: "pencil" },
 } as const;
 
-function VerdictLine({ verdict, answer }: { verdict: "right" | "wrong" | "open"; answer: string }) {
+function VerdictLine({ verdict, answer }: { verdict: keyof typeof LINE; answer: string }) {
   const { style, icon } = LINE[verdict];
   const shown = <b style={answer.includes("\n") ? LINES : ANSWER}>{answer}</b>;
   return (
@@ -67,6 +68,7 @@ function VerdictLine({ verdict, answer }: { verdict: "right" | "wrong" | "open";
       <Icon name={icon} size={20} stroke={2.6} />
       {verdict === "right" && "Correct! Nice one."}
       {verdict === "wrong" && <span>Correct answer: {shown}</span>}
+      {verdict === "part" && <span>Good start! A full answer is: {shown}</span>}
       {verdict === "open" && (
         <span>
           {READ_BY_A_PERSON} Here is one good answer: {shown}
@@ -99,7 +101,7 @@ function Card(props: QuestionCardProps) {
   useEffect(() => {
     // In a list of answered questions all would speak at once.
     if (!verdict || !wasOpen.current || !audioFirstOn()) return;
-    const isWrong = verdict === "wrong";
+    const isWrong = verdict !== "right";
     const hint = isWrong ? solutionOf(q, isWrong, value).hint : null;
     readOut([told.current?.textContent, hint].filter(Boolean).join(". "));
   }, [verdict]);
@@ -124,7 +126,9 @@ function Card(props: QuestionCardProps) {
           <VerdictLine verdict={verdict} answer={answerInWords(q, correctAnswer ?? "", "\n")} />
         )}
       </div>
-      {revealed && explains && <WorkedSolution q={q} wrong={verdict === "wrong"} chosen={value} />}
+      {revealed && explains && (
+        <WorkedSolution q={q} wrong={!!verdict && verdict !== "right"} chosen={value} />
+      )}
       {report && (
         <ReportQuestion
           q={q}

@@ -38,6 +38,15 @@ const written = record("free-text", {
     criteria: [{ id: "a", label: "A", says: "A", marks: 1, detect: turns }],
   },
 });
+const inTwoParts = record("free-text", {
+  _markScheme: {
+    marks: 2,
+    criteria: [
+      { id: "a", label: "A", says: "A", marks: 1, detect: turns },
+      { id: "b", label: "B", says: "B", marks: 1, detect: { kind: "lines", min: 2 } },
+    ],
+  },
+});
 const numbers = { options: ["3", "1", "2", "0"] };
 
 test.each<[QuestionRecord, string, string | null, string | null]>([
@@ -49,6 +58,7 @@ test.each<[QuestionRecord, string, string | null, string | null]>([
   [record("mcq", numbers), "0", null, null],
   [written, "The Earth spins round once a day.", "It turns.", "right"],
   [written, "Our planet never keeps still for a moment.", "It turns.", "open"],
+  [inTwoParts, "The Earth spins round once a day.", "It turns.", "part"],
   [written, "No idea", "It turns.", "wrong"],
 ])("%j answered with %j while %j is shown is %s", (q, response, shown, verdict) => {
   expect(verdictOn(q, response, shown)).toBe(verdict);

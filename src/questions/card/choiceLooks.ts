@@ -7,7 +7,7 @@ import { rem } from "./rem.ts";
 /** What a choice says: nothing yet, "mine", and after the reveal "right" or "not this one". */
 export type ChoiceState = "open" | "chosen" | "right" | "wrong";
 
-export interface ChoiceLook {
+interface ChoiceLook {
   button: CSSProperties;
   badge: CSSProperties;
   /** The tick or cross. */

@@ -13,7 +13,7 @@ export type ReportReason = (typeof REPORT_REASONS)[number]["id"];
 export type ReportedQuestion = Pick<QuestionRecord, "question" | "questionId" | "_skillId">;
 
 /** The body of a report to the grown-ups. */
-export interface QuestionReport {
+interface QuestionReport {
   practiceId: string | null;
   skillId: string | null;
   questionText: string;

@@ -4,17 +4,19 @@ import { isAnswerCorrect, isRevealCorrect } from "../answers.ts";
 import { markFreeText } from "../marking/markFreeText.ts";
 import type { QuestionRecord, QuestionResponse } from "../types.ts";
 
-/** "open" is a written answer that only a person can judge. */
-export type Verdict = "right" | "wrong" | "open" | null;
+/** Of written answers, "part" has earned some of its marks, and "open" takes a person to judge. */
+export type Verdict = "right" | "wrong" | "part" | "open" | null;
 
+export const TAKES_A_PERSON = "This could be right, but it takes a person to read it.";
 /** What a child hears when nobody can say yet whether a written answer is right. */
-export const READ_BY_A_PERSON =
-  "This could be right, but it takes a person to read it. Show it to a grown-up: it does not count against you.";
+export const READ_BY_A_PERSON = `${TAKES_A_PERSON} Show it to a grown-up: it does not count against you.`;
 
 function writtenVerdict(q: QuestionRecord, response: QuestionResponse): Verdict {
   if (isAnswerCorrect(q, response)) return "right";
   const mark = q._mark ?? (q._markScheme && markFreeText(q, textOf(response)));
-  return mark && mark.unresolved > 0 ? "open" : "wrong";
+  if (!mark) return "wrong";
+  if (mark.unresolved > 0) return "open";
+  return mark.awarded > 0 ? "part" : "wrong";
 }
 
 /** How an answer compares with the one that is shown; nothing can be said while none is shown. */

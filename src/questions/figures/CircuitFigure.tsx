@@ -24,9 +24,22 @@ function Cell({ y }: { y: number }) {
   );
 }
 
+const CONTACT = { strokeWidth: 5, strokeLinecap: "round" } as const;
+
 function Part({ name, x, y }: { name: string; x: number; y: number }) {
   if (name !== "bulb") {
-    return <rect x={x - 17} y={y - 9} width={34} height={18} rx={2} fill={fillPlain} />;
+    return (
+      <>
+        <rect x={x - 17} y={y - 9} width={34} height={18} rx={2} fill={fillPlain} />
+        {/* A plain box is a resistor. */}
+        {/\bswitch\b/i.test(name) && (
+          <>
+            <path d={`M${x - 17} ${y + 3} h7 l17 -8 M${x + 17} ${y + 3} h-7`} strokeWidth={2} />
+            <path d={`M${x - 10} ${y + 3} h0 M${x + 10} ${y + 3} h0`} {...CONTACT} />
+          </>
+        )}
+      </>
+    );
   }
   return (
     <>

@@ -71,7 +71,8 @@ export function FreeTextAnswer({ q, selected, setSelected, revealed, colors }: A
           {counted(words, "word")}
           {advice}
         </span>
-        {revealed && <span style={{ color: INK.muted }}>sent for marking</span>}
+        {/* With a mark scheme the marks stand below, and nobody else is going to mark it. */}
+        {revealed && !q._markScheme && <span style={{ color: INK.muted }}>sent for marking</span>}
       </div>
     </div>
   );

@@ -1,6 +1,6 @@
 import type { QuestionRecord, QuestionResponse, QuestionType } from "../types.ts";
 
-export interface AnswerExample {
+interface AnswerExample {
   question: QuestionRecord & { answer: string | number };
   right: QuestionResponse;
   /** A mistake that children make, or an answer that is only half done. */
@@ -628,7 +628,7 @@ export const ANSWER_EXAMPLES: Record<QuestionType, AnswerExample> = {
             detect: {
               kind: "meaning",
               terms: [
-                "light/flash/lightning faster/speed/straight/instantly/no_time | light/flash/lightning travel/get/go/reach/arrive/come/zoom first/before/sooner/faster/at_once/immediately | speed_of_light & slower/slow/more_slowly | sound slower/slow_one | see light/flash/lightning at_once/immediately/straight_away | sound/noise/bang/rumble/thunder + slower/longer/time/second/later/after/still | light travel km/million/miles & sound",
+                "light/flash/lightning faster/speed/straight/instantly/no_time | light/flash/lightning travel/get/go/reach/arrive/come/zoom first/before/sooner/faster/at_once/immediately | speed_of_light & slower/slow/more_slowly | sound slower/slow_one | sound/noise/thunder lag/behind/drag/trail | see light/flash/lightning at_once/immediately/straight_away | sound/noise/bang/rumble/thunder + slower/longer/time/second/later/after/still | light travel km/million/miles & sound",
               ],
             },
           },

@@ -34,6 +34,19 @@ export function isOwnWord({ text, stem }: Word): boolean {
 /** Long lists hold these words, too: "birds less, caterpillars more, leaves down". */
 const IN_LISTS = new Set("no not more less up down".split(" "));
 
+/** "1 squirts ink 2 swims off" gives two things, as it was asked to. */
+const NUMBERED = /^\d$/;
+
+/** Notes say something, too: "both: nucleus and wall", "arteries = thick". */
+const LABEL = /\p{L} ?(?:[:=→]|->|- )/gu;
+
+/** What people and things do, in sentences that are short of the other words. */
+const DOING = new Set(
+  "go goes went take takes took come comes came turn turns turned keep keeps kept need needs let lets give gives gave says said want wants eat eats stay stays".split(
+    " ",
+  ),
+);
+
 /** A list of the words that a marker may look for is no answer. */
 const LEAST_GLUE = 0.16;
 
@@ -42,7 +55,10 @@ function isList(answer: string, words: Word[]): boolean {
   if (pieces > 5 && words.length / pieces < 2.5) return true;
   const own = wordsOf(answer.replace(/["“][^"“”]*["”]/g, " "));
   const isLong = own.length > 11;
-  const glue = own.filter(({ text }) => GLUE.has(text) && !(isLong && IN_LISTS.has(text))).length;
+  const isGlue = ({ text }: Word) =>
+    (GLUE.has(text) && !(isLong && IN_LISTS.has(text))) || DOING.has(text) || NUMBERED.test(text);
+  const labels = answer.match(LABEL)?.length ?? 0;
+  const glue = own.filter(isGlue).length + labels;
   return own.length > 5 && glue / own.length < LEAST_GLUE;
 }
 

@@ -1,3 +1,4 @@
+import { DERIVED } from "./derivedWords.ts";
 import { EVERYDAY } from "./everydayWords.ts";
 import { stemOf } from "./spelling.ts";
 
@@ -5,8 +6,8 @@ import { stemOf } from "./spelling.ts";
 const KINDRED = [
   "large huge massive enormous giant big bigger biggest larger largest greater",
   "small little tiny smaller smallest",
-  "fast quick rapid speedy swift faster fastest quicker quickest",
-  "slow gradual sluggish slower slowest",
+  "fast quick rapid speedy swift faster fastest quicker quickest zoom whizz",
+  "slow gradual sluggish slower slowest slowcoach stroll dawdle plod",
   "hot warm hotter warmer",
   "cold chilly chill",
   "thick thicker",
@@ -38,6 +39,10 @@ const KINDRED = [
   "believe reckon think",
   "ill sick unwell poorly",
   "germ bacteria virus pathogen microbe",
+  "rub wipe brush smear",
+  "thing stuff",
+  "not dont doesnt didnt wont isnt arent wasnt werent hasnt havent",
+  "buy purchase",
   "rubbish trash garbage litter",
   "absorb soak suck slurp gulp swallow",
   "float drift glide sail hover",
@@ -48,7 +53,7 @@ const KINDRED = [
 ];
 
 const families = new Map<string, Set<string>>();
-for (const words of [...KINDRED, ...EVERYDAY]) {
+for (const words of [...KINDRED, ...EVERYDAY, ...DERIVED]) {
   const stems = words.split(" ").map(stemOf);
   for (const stem of stems) families.set(stem, new Set([...(families.get(stem) ?? []), ...stems]));
 }

@@ -52,7 +52,11 @@ function asksForFormAlone({ criteria }: MarkScheme): boolean {
 
 /** The points that look for statements. */
 const statedPoints = ({ criteria }: MarkScheme) =>
-  criteria.filter(({ detect }) => detect.kind === "meaning" && !detect.isForm);
+  criteria.filter(
+    ({ detect }) =>
+      !detect.isForm &&
+      (detect.kind === "meaning" || (detect.kind === "thought" && !!detect.terms)),
+  );
 
 /** How many of the statements that the scheme looks for the answer makes. */
 function statementsIn(
@@ -90,7 +94,9 @@ function faultOf(record: QuestionRecord, scheme: MarkScheme, answer: AnswerAnaly
   return isNews ? null : fault;
 }
 
-const FEWEST_WORDS_TO_JUDGE = 6;
+const FEWEST_WORDS_TO_JUDGE = 5;
+/** Whoever says it in half the words that were asked for may still be right. */
+const LEAST_SHARE = 0.5;
 
 function lengthNotes({ minWords, maxWords }: MarkScheme, answer: string): string[] {
   const count = answer.trim().split(/\s+/).length;
@@ -147,7 +153,7 @@ export function markFreeText(
   written.asked = askedIn(question).stems;
   const count = written.words.length;
   const least = isCount(scheme.minWords) ? scheme.minWords : 0;
-  written.isFull = count >= Math.max(least, FEWEST_WORDS_TO_JUDGE);
+  written.isFull = count >= Math.max(least * LEAST_SHARE, FEWEST_WORDS_TO_JUDGE);
   const statements = statementsIn(scheme, written);
   const needed = statedPoints(scheme).length > 0 ? OUTWEIGHS_A_SLIP : 0;
   const isFalse = kept !== textOf(answer) && (count === 0 || statements < needed);

@@ -1,4 +1,5 @@
 import { isRecord, textOf } from "../../core/fields.ts";
+import { commands } from "./detectors/commands.ts";
 import { consequence } from "./detectors/consequence.ts";
 import { joined } from "./detectors/joined.ts";
 import { human, judged } from "./detectors/judgement.ts";
@@ -35,6 +36,7 @@ registerDetector("named", named);
 registerDetector("joined", joined);
 registerDetector("thought", thought);
 registerDetector("lines", lines);
+registerDetector("commands", commands);
 
 export function detectorKinds(): Set<string> {
   return new Set(detectors.keys());

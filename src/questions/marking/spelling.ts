@@ -9,7 +9,7 @@ const IRREGULAR =
   "hide hid hidden|see saw seen|sleep slept|meet met|feed fed|flee fled|draw drew drawn|spin spun|stick stuck|dig dug|" +
   "shoot shot|die dies died dying|dry dries dried|tie ties tied|foot feet|tooth teeth|man men|woman women|child children|" +
   "try tries tried|cry cries cried|ring rang rung|sing sang sung|wear wore worn|wake woke woken|lie lies lied lying|weep wept|stand stood|sit sat|shake shook shaken|" +
-  "bite bitten|swing swung|sweep swept|creep crept|tear tore torn|hang hung|forget forgot forgotten|forgive forgave forgiven|" +
+  "bite bitten|use used using|show shown|agree agrees agreed agreeing|travel travelled travelling|cancel cancelled cancelling|half halves|wolf wolves|knife knives|thief thieves|shelf shelves|swing swung|sweep swept|creep crept|tear tore torn|hang hung|forget forgot forgotten|forgive forgave forgiven|" +
   "become became|ride rode ridden|cling clung|sting stung|lend lent|hear heard|learn learnt|dream dreamt|mean meant|leap leapt|" +
   "gentle gently|idea ideas|area areas|sea seas|nazi nazis|trna trnas";
 
@@ -29,6 +29,8 @@ export function stemOf(form: string): string {
   else if (stem.length > 4 && stem.endsWith("ed")) stem = stem.slice(0, -2);
   else if (stem.length > 3 && stem.endsWith("e")) return stem.slice(0, -1);
   else return stem.length > 3 ? stem.replace(/y$/, "i") : stem;
+  // "Adding" and "buying" are "add" and "buy", which have no ending to lose.
+  if (stem.length < 4) return stem;
   return stem.replace(/([^aeiouls])\1$/, "$1").replace(/[ey]$/, (end) => (end === "y" ? "i" : ""));
 }
 

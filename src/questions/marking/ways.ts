@@ -18,6 +18,27 @@ const JOINS = new Set(
   ),
 );
 
+/** How children spell the words that join thoughts. */
+const MISSPELT = new Map([
+  ...[
+    "becaus",
+    "becuase",
+    "becos",
+    "becoz",
+    "becuz",
+    "becouse",
+    "becuse",
+    "becasue",
+    "becase",
+    "beacause",
+    "coz",
+    "cuz",
+  ].map((slip): [string, string] => [slip, "because"]),
+  ["wen", "when"],
+  ["wich", "which"],
+  ["noone", "nobody"],
+]);
+
 const DENIALS = new Set(
   (
     "not no never none nobody nothing neither nor without cannot cant dont doesnt didnt isnt arent wasnt " +
@@ -31,6 +52,40 @@ const ONLY = new Set(["only", "just"]);
 const MEANS = new Set(["by", "with", "using"]);
 /** In Hindi the word for "not" may follow: "वह आलसी नहीं". */
 const LATE_DENIALS = new Set(["नहीं", "मत"]);
+
+/** Without any of these, what stands behind a comma or an "and" goes on with a list: "a nucleus, a wall and …". */
+const TELLING = new Set(
+  (
+    "only just i he she it we they you who that is are was were be been am its theyre has have had do does did dont doesnt didnt isnt arent wasnt werent hasnt can cant could will " +
+    "wont would should may might must get gets got go goes come comes make makes made take takes took give gives gave keep " +
+    "keeps let lets need needs want wants use uses help helps know think see look feel work works live lives eat eats drink " +
+    "grow grows move moves turn turns carry carries put find lose loses stop stops start starts stay stays run runs fall falls " +
+    "rise rises blow blows fly hold holds catch bring stick cool cools melt melts burn burns die dies add pour stir filter heat leave boil"
+  ).split(" "),
+);
+
+const LONGEST_LISTED = 4;
+
+/** The words with each list in one clause. */
+function withLists(words: Word[], lists: ReadonlySet<number>): Word[] {
+  let from = 0;
+  let last = 0;
+  while (from < words.length) {
+    const { clause } = words[from] as Word;
+    let to = from;
+    let isTelling = false;
+    while (to < words.length && words[to]?.clause === clause) {
+      const { text } = words[to] as Word;
+      isTelling ||= TELLING.has(text) || /..ed$/.test(text);
+      to += 1;
+    }
+    const isListed = lists.has(clause) && !isTelling && to - from <= LONGEST_LISTED && from > 0;
+    if (!isListed) last = clause;
+    for (let at = from; at < to; at++) (words[at] as Word).clause = last;
+    from = to;
+  }
+  return words;
+}
 
 const PIECES = /[\p{L}\p{M}\p{N}]+(?:'[\p{L}\p{M}]+)*|[.!?।\n]|[,;:–—()]/gu;
 
@@ -51,12 +106,15 @@ export function wordsOf(text: string): Word[] {
 
 function takenApart(text: string): Word[] {
   const words: Word[] = [];
+  /** Clauses that may only go on with a list. */
+  const lists = new Set<number>();
   let sentence = 0;
   let clause = 0;
   const plain = text
     .normalize("NFKC")
     .toLowerCase()
-    .replace(/[‘’`´]/g, "'");
+    .replace(/[‘’`´]/g, "'")
+    .replace(/\bno[ -]one\b/g, "nobody");
   for (const [piece] of plain.matchAll(PIECES)) {
     if (/^[.!?।\n]$/.test(piece)) {
       sentence += 1;
@@ -65,13 +123,16 @@ function takenApart(text: string): Word[] {
       // "Against: it smells" is one thought.
       const isLabel = piece === ":" && words.at(-3)?.sentence !== sentence;
       if (!isLabel) clause += 1;
+      if (piece === ",") lists.add(clause);
     } else {
-      const word = piece.replace(/'/g, "");
+      const plainWord = piece.replace(/'/g, "");
+      const word = MISSPELT.get(plainWord) ?? plainWord;
       if (JOINS.has(word)) clause += 1;
+      if (word === "and") lists.add(clause);
       words.push({ text: word, stem: stemOf(word), sentence, clause });
     }
   }
-  return words;
+  return lists.size > 0 ? withLists(words, lists) : words;
 }
 
 /**
@@ -119,7 +180,7 @@ function choiceOf(words: string): Choice {
 }
 
 function placeFrom(list: string): Place {
-  const choices = list.replace("@no", MISSING).split(/[/ ]/);
+  const choices = list.replace("@no", MISSING).replaceAll("no_one", "nobody").split(/[/ ]/);
   const isPhrase = (choice: string) => choice.includes("_");
   return {
     words: choiceOf(choices.filter((choice) => !isPhrase(choice)).join(" ")),

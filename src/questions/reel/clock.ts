@@ -22,7 +22,7 @@ export function reelCueAt({ cues }: ReelManifest, position: number): number {
   return Math.max(0, cues.filter(({ start }) => start <= position).length - 1);
 }
 
-export function reelSlideStart({ cues }: ReelManifest, slide: number): number {
+function reelSlideStart({ cues }: ReelManifest, slide: number): number {
   return cues[clamp(slide, 0, cues.length - 1)]?.start ?? 0;
 }
 

@@ -20,7 +20,7 @@ export interface ReelSlide extends TeachStep {
 }
 
 /** What is said on the slide of the same place. */
-export interface ReelCue {
+interface ReelCue {
   start: number;
   end: number;
   text?: string;

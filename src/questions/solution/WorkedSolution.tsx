@@ -30,7 +30,7 @@ export interface MentorContext {
   topicLabel: string | null;
 }
 
-export interface WorkedSolutionProps {
+interface WorkedSolutionProps {
   q: QuestionRecord;
   wrong: boolean;
   chosen: QuestionResponse;

@@ -87,7 +87,7 @@ function showRuler(on: boolean): void {
 }
 
 /** Puts settings in force and stores them; with `sync` the back-end keeps them too. */
-export function applyA11yProfile(profile: A11yProfile, sync: boolean): void {
+function applyA11yProfile(profile: A11yProfile, sync: boolean): void {
   current = profile;
   writeJson("local", PROFILE_KEY, profile);
   if (isSignedIn()) writeJson("local", ownKey(OWN_KEY), profile);

@@ -1,14 +1,17 @@
 import { alpha } from "../../core/design/colour.ts";
 import { COLORS, INK } from "../../core/design/tokens.ts";
 
-const OVERLAYS = { cream: "#fbf3df", blue: "#e7f0fb", rose: "#fbecef", green: "#e9f6ec" };
-
-export type Overlay = keyof typeof OVERLAYS;
-
 /** The colour overlays that ease visual stress. */
-export const OVERLAY_COLOURS = OVERLAYS;
+export const OVERLAY_COLOURS = {
+  cream: "#fbf3df",
+  blue: "#e7f0fb",
+  rose: "#fbecef",
+  green: "#e9f6ec",
+};
 
 const PRESSABLE = `button, [role="button"]`;
+/** Things in a drawing have their place by their transform: nothing here may take that from them. */
+const BUTTONS = `button, [role="button"]:where(:not(svg *))`;
 
 /**
  * The edges of cards, buttons and fields are see-through, or `COLORS.border`. White ones lie on strong
@@ -42,7 +45,7 @@ ${FAINT_BESIDE} { border-block-color: ${COLORS.muted} !important;
 .focus *, .focus *::before, .focus *::after { animation-duration: .001ms !important;
   animation-delay: 0s !important; animation-iteration-count: 1 !important; transition-duration: .001ms !important;
   scroll-behavior: auto !important; }
-${Object.entries(OVERLAYS)
+${Object.entries(OVERLAY_COLOURS)
   .map(
     ([id, colour]) =>
       `.tint-${id} body, .tint-${id} .zq-ground { background: ${colour} !important; }`,
@@ -89,7 +92,8 @@ ${PRESSABLE}, input, select, textarea, a { transition: background .14s, border-c
 @media (hover: hover) {
   :is(${PRESSABLE}):not(:disabled, [aria-disabled="true"]):hover { filter: brightness(.97); }
 }
-:is(${PRESSABLE}):not(:disabled, [aria-disabled="true"]):active { transform: translateY(1px); }
+:is(${BUTTONS}):not(:disabled, [aria-disabled="true"]):active { transform: translateY(1px); }
+svg [role="button"] { transition-property: filter; }
 :focus:not(:focus-visible) { outline: none; }
 /* Header and tabs lie over the page: what the keyboard reaches must not come to rest behind them. */
 html { scroll-padding: 72px 0 calc(var(--zq-tabs, 0px) + 8px); }
@@ -98,6 +102,8 @@ html { scroll-padding: 72px 0 calc(var(--zq-tabs, 0px) + 8px); }
 /* Nor may it come to rest behind a button that is pinned below it. */
 #zq-main :has(~ .zq-pinned) * { scroll-margin-bottom: 74px; }
 :focus-visible { outline: 2px solid ${COLORS.primary}; outline-offset: 2px; border-radius: 6px; }
+/* A screen that has just come up has the focus as a whole: a ring around everything would point at nothing. */
+#zq-main:focus-visible { outline: none; }
 /* The next thing to do and a banner's way back lie on strong colours, where blue is lost. */
 .zq-next-up :focus-visible, button:has(+ div .zq-banner-title):focus-visible { outline-color: #fff; }
 input:focus-visible, textarea:focus-visible, select:focus-visible {
@@ -105,7 +111,7 @@ input:focus-visible, textarea:focus-visible, select:focus-visible {
   box-shadow: 0 0 0 3px ${alpha(COLORS.primary, 0.18)} !important; outline: none; }
 input:placeholder-shown { text-overflow: ellipsis; }
 ::placeholder { color: ${INK.dim}; opacity: 1; font-weight: 500; }
-.reduce-motion :is(${PRESSABLE}, input) { transition: none !important; transform: none !important; }
+.reduce-motion :is(${BUTTONS}, input) { transition: none !important; transform: none !important; }
 `;
 
 const QUESTION_CARD = `

@@ -31,6 +31,20 @@ test("high contrast strengthens the edges of a card, but for the one in a colour
   ]);
 });
 
+test("with less motion, what can be pressed in a drawing stays in its place", () => {
+  document.documentElement.classList.add("reduce-motion");
+  show(
+    <svg viewBox="0 0 100 100" width={100} height={100}>
+      <g role="button" aria-label="Here" transform="translate(50 50)">
+        <rect width={10} height={10} />
+      </g>
+    </svg>,
+  );
+  const drawing = document.querySelector("svg")!.getBoundingClientRect();
+  const thing = page.getByRole("button").element().getBoundingClientRect();
+  expect([thing.left - drawing.left, thing.top - drawing.top]).toEqual([50, 50]);
+});
+
 test("what the keyboard reaches does not stay behind the tabs", () => {
   show(
     <>

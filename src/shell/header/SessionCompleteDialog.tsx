@@ -10,7 +10,7 @@ import {
 } from "../../core/design/tokens.ts";
 import { SESSION_END_EVENT, type SessionEndDetail } from "../../core/progress.ts";
 import type { Go } from "../../core/screens.ts";
-import { GOLD } from "../rewards/looks.ts";
+import { GOLD } from "../rewards/rewardStyles.ts";
 
 const stayOpen = () => {};
 

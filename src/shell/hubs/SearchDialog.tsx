@@ -102,7 +102,8 @@ function Search({ onClose, go }: Omit<SearchDialogProps, "open">) {
           {places.map(({ label, sub, emoji, area, route, ctx }) => (
             <Row
               key={label}
-              {...{ emoji, area }}
+              emoji={emoji}
+              area={area}
               label={label}
               sub={sub}
               onClick={() => choose(route, ctx)}

@@ -207,7 +207,7 @@ export function isOffered(destination: Destination, region: string): boolean {
   return existsIn(destination, region) && isOpen(destination);
 }
 
-export interface DestinationGroup {
+interface DestinationGroup {
   name: string;
   /** The places that are open; none when the whole group is still to come. */
   items: Destination[];

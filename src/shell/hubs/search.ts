@@ -5,7 +5,7 @@ import type { ScreenContext } from "../../core/screens.ts";
 import { DESTINATIONS, destinationKeywords, isOffered } from "./destinations.ts";
 import { tabFor } from "./tabs.ts";
 
-export function normaliseSearchText(text: unknown): string {
+function normaliseSearchText(text: unknown): string {
   return String(text ?? "")
     .toLowerCase()
     .replace(/[^a-z0-9 ]+/g, " ")
@@ -14,7 +14,7 @@ export function normaliseSearchText(text: unknown): string {
 }
 
 /** How well one normalised text answers another: 100 for the very same. */
-export function matchScore(query: string, text: string): number {
+function matchScore(query: string, text: string): number {
   if (text === "") return 0;
   if (text === query) return 100;
   if (text.startsWith(query)) return 80;
@@ -27,15 +27,10 @@ function hasWordLike(text: string, start: string): boolean {
 }
 
 /** What a keyword's match is worth for its place: less than the same match of its label. */
-export const KEYWORD_SCORES: Record<number, number> = { 100: 85, 80: 55, 65: 45, 45: 30, 0: 0 };
+const KEYWORD_SCORES: Record<number, number> = { 100: 85, 80: 55, 65: 45, 45: 30, 0: 0 };
 
 /** How well a place answers a search, from 0 to 100. */
-export function placeScore(
-  query: string,
-  label: string,
-  blurb: string,
-  keywords: string[] = [],
-): number {
+function placeScore(query: string, label: string, blurb: string, keywords: string[] = []): number {
   const wanted = normaliseSearchText(query);
   if (wanted === "") return 0;
   const name = normaliseSearchText(label);
@@ -62,7 +57,7 @@ interface Match {
   score: number;
 }
 
-export interface PlaceMatch extends Match {
+interface PlaceMatch extends Match {
   route: string;
   ctx?: ScreenContext;
   emoji: string;
@@ -70,7 +65,7 @@ export interface PlaceMatch extends Match {
   area: string;
 }
 
-export interface SkillMatch extends Match {
+interface SkillMatch extends Match {
   skillId: string;
   subject: string;
 }

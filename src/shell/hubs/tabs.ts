@@ -51,8 +51,21 @@ export const ROUTE_TABS: Record<string, TabId> = Object.fromEntries(
 
 /** Screens without the tab bar: a slip of the thumb must not end a test or a game. */
 export const FULLSCREEN_SCREENS = [
-  ...["practice", "exam", "diag", "honing", "siege", "livebattle", "quizbattle", "sprint"],
-  ...["survival", "tables", "games", "arcade3", "quest", "superacademy", "login"],
+  "practice",
+  "exam",
+  "diag",
+  "honing",
+  "siege",
+  "livebattle",
+  "quizbattle",
+  "sprint",
+  "survival",
+  "tables",
+  "games",
+  "arcade3",
+  "quest",
+  "superacademy",
+  "login",
 ];
 
 export function tabFor(id: string): NavTab {

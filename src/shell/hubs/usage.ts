@@ -9,7 +9,7 @@ const MOST_SHOWN = 4;
 const LEAST_SHOWN = 2;
 
 /** Route → how often it was opened, and when last. */
-export type Usage = Record<string, { n?: number; ts?: number }>;
+type Usage = Record<string, { n?: number; ts?: number }>;
 
 export function readUsage(): Usage {
   const stored = readJson<Usage>("local", ownKey(USAGE_KEY));

@@ -7,7 +7,7 @@ interface CompanionStage {
 }
 
 /** In rising order, the first from 0 points on. */
-export const COMPANION_STAGES: CompanionStage[] = [
+const COMPANION_STAGES: CompanionStage[] = [
   { at: 0, e: "🥚", name: "Mystery Egg" },
   { at: 60, e: "🐣", name: "Hatchling" },
   { at: 180, e: "🐤", name: "Chick" },

@@ -3,7 +3,7 @@ import { escapeHtml } from "../../core/text.ts";
 import { type Certificate, certificateHtml } from "./certificateHtml.ts";
 
 /** The certificate as a page of its own, which starts to print when all of it is there. */
-export function certificatePage(certificate: Certificate): string {
+function certificatePage(certificate: Certificate): string {
   const { name, award, paper } = certificate;
   const title = `${award.title} — ${name.trim() || "certificate"}`;
   return `<!doctype html>

@@ -1,4 +1,5 @@
 import { type CSSProperties, useState } from "react";
+import { About } from "../../core/access/Unseen.tsx";
 import { apiRequest } from "../../core/api.ts";
 import { ActionButton } from "../../core/design/ActionButton.tsx";
 import { AvatarBadge } from "../../core/design/AvatarBadge.tsx";
@@ -105,6 +106,7 @@ function ItemCard({ item, avatar, act }: ItemCardProps) {
       {isWorn ? (
         <ActionButton act={() => send("/kid/avatar/equip", { slot })} style={FULL}>
           Take off
+          <About>{name}</About>
         </ActionButton>
       ) : isOwned ? (
         <ActionButton
@@ -112,6 +114,7 @@ function ItemCard({ item, avatar, act }: ItemCardProps) {
           style={{ ...primaryButton(COLORS.success), ...FULL }}
         >
           Wear
+          <About>{name}</About>
         </ActionButton>
       ) : (
         <ActionButton
@@ -119,7 +122,7 @@ function ItemCard({ item, avatar, act }: ItemCardProps) {
           disabled={avatar.coins < coins}
           style={FULL}
         >
-          {coins}🪙
+          {coins}🪙<About>{name}</About>
         </ActionButton>
       )}
     </li>

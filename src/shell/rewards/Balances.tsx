@@ -2,8 +2,8 @@ import type { CSSProperties, ReactNode } from "react";
 import { apiRequest } from "../../core/api.ts";
 import { ActionButton } from "../../core/design/ActionButton.tsx";
 import { CARD, HAIRLINE, INK, RADII, TYPE_SCALE } from "../../core/design/tokens.ts";
-import { GOLD } from "./looks.ts";
 import { price, stars } from "./money.ts";
+import { GOLD } from "./rewardStyles.ts";
 import type { WalletReply } from "./types.ts";
 import type { Act } from "./useActions.ts";
 

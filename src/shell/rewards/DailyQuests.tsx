@@ -1,4 +1,5 @@
 import type { CSSProperties } from "react";
+import { About } from "../../core/access/Unseen.tsx";
 import { apiRequest } from "../../core/api.ts";
 import { ActionButton } from "../../core/design/ActionButton.tsx";
 import { tint } from "../../core/design/colour.ts";
@@ -14,8 +15,8 @@ import {
   touchPrimaryButton,
 } from "../../core/design/tokens.ts";
 import { celebrate } from "../../core/media/celebrate.ts";
-import { GOLD_BUTTON } from "./looks.ts";
 import { stars } from "./money.ts";
+import { GOLD_BUTTON } from "./rewardStyles.ts";
 import type { DailyQuest, QuestChest } from "./types.ts";
 import type { Act } from "./useActions.ts";
 
@@ -94,6 +95,7 @@ function QuestRow({ quest, act }: { quest: DailyQuest; act: Act }) {
       ) : complete ? (
         <ActionButton act={() => act(claim)} style={touchPrimaryButton(COLORS.success)}>
           Claim
+          <About>{label}</About>
         </ActionButton>
       ) : (
         <span style={{ fontSize: 13, color: INK.muted }}>in progress</span>

@@ -1,5 +1,5 @@
-import { pill } from "./looks.ts";
 import { rankStyle } from "./rankStyles.ts";
+import { pill } from "./rewardStyles.ts";
 import type { RankInfo } from "./types.ts";
 import { useRank } from "./useRank.ts";
 

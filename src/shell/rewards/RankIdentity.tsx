@@ -1,7 +1,7 @@
 import type { CSSProperties } from "react";
 import { textInk } from "../../core/design/tokens.ts";
-import { pill } from "./looks.ts";
 import { rankStyle } from "./rankStyles.ts";
+import { pill } from "./rewardStyles.ts";
 import { useRank } from "./useRank.ts";
 
 /** Who the child has become: the rank, and what it is made of. */

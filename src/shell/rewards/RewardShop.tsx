@@ -4,8 +4,8 @@ import { ActionButton } from "../../core/design/ActionButton.tsx";
 import { ProgressBar } from "../../core/design/ProgressBar.tsx";
 import { Section } from "../../core/design/Section.tsx";
 import { CARD, COLORS, INK, PAPER, RADII, softGround } from "../../core/design/tokens.ts";
-import { GOLD_BUTTON, SHELF } from "./looks.ts";
 import { price, stars } from "./money.ts";
+import { GOLD_BUTTON, SHELF } from "./rewardStyles.ts";
 import type { RewardProduct } from "./types.ts";
 import type { Act } from "./useActions.ts";
 

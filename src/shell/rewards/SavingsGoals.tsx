@@ -1,10 +1,12 @@
 import { type FormEvent, useState } from "react";
+import { About } from "../../core/access/Unseen.tsx";
 import { apiRequest } from "../../core/api.ts";
 import { ActionButton } from "../../core/design/ActionButton.tsx";
 import { ProgressBar } from "../../core/design/ProgressBar.tsx";
 import { Section } from "../../core/design/Section.tsx";
 import { CARD, COLORS, GHOST_BUTTON, HAIRLINE, INK, INPUT } from "../../core/design/tokens.ts";
 import { useBusy } from "../../core/useBusy.ts";
+import { POINTS_A_PRESS, SAVINGS_GOAL_RULES } from "./savingsGoalRules.ts";
 import type { SavingsGoal } from "./types.ts";
 import type { Act } from "./useActions.ts";
 
@@ -25,7 +27,7 @@ function GoalRow({ goal, act }: { goal: SavingsGoal; act: Act }) {
   const { id, emoji, title, saved, target, achieved_at } = goal;
   const contribute = async () => {
     const path = `/kid/goals/${encodeURIComponent(id)}/contribute`;
-    return (await apiRequest<{ msg?: string }>("POST", path, { points: 10 })).msg;
+    return (await apiRequest<{ msg?: string }>("POST", path, { points: POINTS_A_PRESS })).msg;
   };
   return (
     <div style={{ padding: "14px 0", borderBottom: `1px solid ${HAIRLINE}` }}>
@@ -39,7 +41,12 @@ function GoalRow({ goal, act }: { goal: SavingsGoal; act: Act }) {
             {achieved_at && " 🎉"}
           </div>
         </div>
-        {!achieved_at && <ActionButton act={() => act(contribute)}>+10 from points</ActionButton>}
+        {!achieved_at && (
+          <ActionButton act={() => act(contribute)}>
+            {`+${POINTS_A_PRESS} from points`}
+            <About>{title}</About>
+          </ActionButton>
+        )}
       </div>
       <ProgressBar
         label={title}
@@ -81,7 +88,7 @@ function NewGoal({ act }: { act: Act }) {
       <input
         aria-label="New goal"
         placeholder="New goal…"
-        maxLength={60}
+        maxLength={SAVINGS_GOAL_RULES.longestTitle}
         value={title}
         onInput={(event) => setTitle(event.currentTarget.value)}
         style={{ ...INPUT, flex: "1 1 120px", minWidth: 0, minHeight: 44 }}
@@ -91,7 +98,7 @@ function NewGoal({ act }: { act: Act }) {
         aria-label="Points it takes"
         placeholder="target"
         min={1}
-        max={100_000}
+        max={SAVINGS_GOAL_RULES.highestTarget}
         value={target}
         onInput={(event) => setTarget(event.currentTarget.value)}
         style={{ ...INPUT, width: 88, minHeight: 44 }}

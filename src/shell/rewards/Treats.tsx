@@ -1,4 +1,5 @@
 import { useRef, useState } from "react";
+import { About } from "../../core/access/Unseen.tsx";
 import { apiRequest } from "../../core/api.ts";
 import { ActionButton } from "../../core/design/ActionButton.tsx";
 import { LoadState } from "../../core/design/LoadState.tsx";
@@ -6,7 +7,7 @@ import { MessageLine } from "../../core/design/MessageLine.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, INK, RADII, softGround } from "../../core/design/tokens.ts";
 import { useApiData } from "../../core/useApiData.ts";
-import { GOLD_BUTTON, SHELF } from "./looks.ts";
+import { GOLD_BUTTON, SHELF } from "./rewardStyles.ts";
 import type { CustomTreat } from "./types.ts";
 import { type Act, useActions } from "./useActions.ts";
 
@@ -86,6 +87,7 @@ function TreatCard({ treat, ground, act }: TreatCardProps) {
       <span style={{ flex: 1, fontSize: 15.5, fontWeight: 750, lineHeight: 1.3 }}>{name}</span>
       <ActionButton act={() => act(redeem)} style={{ ...GOLD_BUTTON, width: "100%" }}>
         {cost.toLocaleString()} pts
+        <About>{name}</About>
       </ActionButton>
     </li>
   );

@@ -4,8 +4,8 @@ import { ProgressBar } from "../../core/design/ProgressBar.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, COLORS, HAIRLINE_STRONG, INK, PAPER } from "../../core/design/tokens.ts";
 import { useApiData } from "../../core/useApiData.ts";
-import { SHELF } from "./looks.ts";
 import { RankIdentity } from "./RankIdentity.tsx";
+import { SHELF } from "./rewardStyles.ts";
 import type { Trophy, TrophyCabinet } from "./types.ts";
 
 export function Trophies({ back }: { back: () => void }) {

@@ -22,8 +22,13 @@ afterEach(() => {
 
 const WALLET = { points: 600, save_balance: 0, give_balance: 5, coins: 12, rewardCapGbp: 20 };
 const STICKERS = {
-  ...{ id: "stickers", emoji: "🌟", name: "Stickers", points: 500, kind: "physical" },
-  ...{ value_gbp: 0.5, supplier: "Post & Play" },
+  id: "stickers",
+  emoji: "🌟",
+  name: "Stickers",
+  points: 500,
+  kind: "physical",
+  value_gbp: 0.5,
+  supplier: "Post & Play",
 };
 const KITE = { id: "kite", emoji: "🪁", name: "A kite", points: 601, kind: "digital" };
 

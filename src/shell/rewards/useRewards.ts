@@ -25,7 +25,7 @@ async function readRewards() {
   return { wallet, quests, goals, products, avatar, charities, chest };
 }
 
-export type RewardsData = Awaited<ReturnType<typeof readRewards>>;
+type RewardsData = Awaited<ReturnType<typeof readRewards>>;
 
 /** All that the Rewards screen shows, read again after everything that changes it. */
 export function useRewards() {

@@ -1,4 +1,5 @@
 import { type CSSProperties, useState } from "react";
+import { About } from "../../core/access/Unseen.tsx";
 import {
   CARD,
   COLORS,
@@ -89,6 +90,7 @@ function PlanRow({ item, go, tap, work }: PlanRowProps) {
       {item.star && item.canComplete && homeworkId && (
         <button type="button" onClick={() => work.tickOff(homeworkId)} style={DONE}>
           {work.isBusy(item) ? "…" : "Done"}
+          <About>{item.label}</About>
         </button>
       )}
     </div>

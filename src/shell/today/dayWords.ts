@@ -20,7 +20,7 @@ const MINUTE_MS = 60_000;
 const OVER_AFTER_MIN = 90;
 const SOON_MIN = 5;
 
-export interface ClassStart {
+interface ClassStart {
   /** For example "in 3 min". */
   when: string;
   /** It runs, or is about to begin. */

@@ -9,7 +9,7 @@ function read<T>(path: string): Promise<T | undefined> {
 }
 
 /** The layout, built here from one read for each of its parts. Fails when there is none of them. */
-export async function loadLegacyHome(yearGroup: unknown): Promise<HomeLayout> {
+async function loadLegacyHome(yearGroup: unknown): Promise<HomeLayout> {
   const replies = await Promise.all([
     getToday().catch(() => undefined),
     read<Recommendations>("/kid/recommendations"),

@@ -2,7 +2,7 @@ import type { LiveClass, TodayReply } from "../../core/cachedReads.ts";
 import type { Go, ScreenContext } from "../../core/screens.ts";
 import type { AgeBandId } from "../hubs/ageBands.ts";
 
-export interface RecommendedSkill {
+interface RecommendedSkill {
   skillId: string;
   label: string;
   subject?: string;

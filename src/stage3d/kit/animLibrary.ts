@@ -187,13 +187,21 @@ function planBones(root: Object3D, skeleton: Skeleton, { rest }: AnimLibrary): P
     const libraryName = map.get(bone.name);
     const src = libraryName === undefined ? undefined : rest.get(libraryName);
     const plan: Plan = {
-      ...{ bone, parent, rootParent, src, bind, parentScale, carrier: null },
+      bone,
+      parent,
+      rootParent,
+      src,
+      bind,
+      parentScale,
+      carrier: null,
       isPelvis: libraryName === "pelvis",
       bindLocal: {
         q: invert(parent?.bind.q ?? rootQ).multiply(bind.q),
         p: above ? bind.p.clone().applyMatrix4(above.clone().invert()) : bone.position.clone(),
       },
-      ...{ now: place(), turns: [], moves: [] },
+      now: place(),
+      turns: [],
+      moves: [],
     };
     plans.set(bone, plan);
     if (src && libraryName) byLibraryName.set(libraryName, plan);

@@ -6,7 +6,10 @@ export const STORY_BOOK_WORLDS: WorldEntry[] = Object.entries(STORY_CARDS).map((
   ...card,
   id: `story-${name}`,
   controls: "read, then choose — the choices are the answers",
-  answers: "the three choices under the story text",
+  // Where one more mistake is forgiven, there is more to choose from.
+  answers: card.pressure.startsWith("three hearts")
+    ? "the three choices under the story text"
+    : "the answers you give",
   iframe: true,
   built: true,
 }));

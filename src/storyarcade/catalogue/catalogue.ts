@@ -14,7 +14,7 @@ import { TOWN_WORLDS } from "./towns.ts";
 import type { WorldEntry } from "./types.ts";
 
 /** Every designed story world, by what one does in it. */
-export const WORLD_CATALOGUE: ReadonlyMap<string, readonly WorldEntry[]> = new Map([
+const WORLD_CATALOGUE: ReadonlyMap<string, readonly WorldEntry[]> = new Map([
   ["ride", RIDE],
   ["run", RUN],
   ["climb", CLIMB],

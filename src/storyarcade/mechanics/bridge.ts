@@ -30,8 +30,13 @@ export function makeBridge(
   { need = 4 }: MechanicArgs,
 ): Rules<Bridge, AnswerMechanic> {
   const bridge: Bridge = {
-    ...{ need, planks: 0, pop: 0, lost: 0 },
-    ...{ isCrossing: false, way: 0, answered: 0 },
+    need,
+    planks: 0,
+    pop: 0,
+    lost: 0,
+    isCrossing: false,
+    way: 0,
+    answered: 0,
   };
   let right = 0;
   let ending: StoryEnding | null = null;

@@ -16,6 +16,8 @@ const CHIPS_PER_S = 0.9;
 const RIGHT_SHARE = 0.4;
 const REACH = 52;
 const CAUGHT_AT = 0.74;
+const WAITS_AT = 0.6;
+const ROW = 0.14;
 /** How fast the arrow keys move the basket. */
 const KEYS_PER_S = 460;
 
@@ -51,8 +53,14 @@ export function makeCatch(
 ): Rules<Catch, PointerMechanic> {
   const { random = Math.random, particles } = context;
   const state: Catch = {
-    ...{ target, chips: [], basket: null, going: 0 },
-    ...{ caught: 0, clock: 0, joy: 0, woe: 0 },
+    target,
+    chips: [],
+    basket: null,
+    going: 0,
+    caught: 0,
+    clock: 0,
+    joy: 0,
+    woe: 0,
   };
   let question = context.nextQuestion();
   let missed = 0;
@@ -62,11 +70,17 @@ export function makeCatch(
     const { W } = context.size();
     const { opts, ans } = question;
     const wrong = opts.filter((option) => option !== ans);
-    const isRight = random() < RIGHT_SHARE;
+    // Who waits for the right one need not wait in vain.
+    const isMissing = !state.chips.some((chip) => chip.isRight);
+    const isRight = random() < RIGHT_SHARE || (isMissing && state.chips.length === MOST_CHIPS - 1);
     state.chips.push({
-      ...{ value: isRight ? ans : pick(wrong, random), question, isRight },
-      ...{ x: freePlace(Math.min(60, 0.18 * W), W, state.chips, random), y: -30 },
-      ...{ speed: 60 + 40 * random(), wobble: 6.3 * random() },
+      value: isRight ? ans : pick(wrong, random),
+      question,
+      isRight,
+      x: freePlace(Math.min(60, 0.18 * W), W, state.chips, random),
+      y: -30,
+      speed: 60 + 40 * random(),
+      wobble: 6.3 * random(),
     });
   }
   function take(chip: Chip, x: number, y: number) {
@@ -104,8 +118,12 @@ export function makeCatch(
       const basket = clamp((state.basket ?? W / 2) + state.going * KEYS_PER_S * dt, 30, W - 30);
       if (state.going !== 0) state.basket = basket;
       if (state.chips.length < MOST_CHIPS && random() < CHIPS_PER_S * dt) drop();
-      for (const chip of [...state.chips]) {
-        chip.y += chip.speed * dt;
+      // Until a hand is on the basket the answers wait in sight, one over the other, above the hand that
+      // shows how it is done.
+      const isWaiting = state.basket === null;
+      for (const [i, chip] of [...state.chips].entries()) {
+        const lowest = isWaiting ? (WAITS_AT - ROW * i) * H : Number.POSITIVE_INFINITY;
+        chip.y = Math.min(chip.y + chip.speed * dt, lowest);
         chip.x += 18 * Math.sin(2 * state.clock + chip.wobble) * dt;
         const isDown = chip.y > CAUGHT_AT * H;
         // A basket that nobody holds catches nothing.

@@ -58,12 +58,18 @@ function makeAscent(context: StoryMechanicContext, way: Way): Rules<Ascent, Answ
 
 export const makeClimb = (context: StoryMechanicContext, { rungs = 10 }: MechanicArgs) =>
   makeAscent(context, {
-    ...{ steps: rungs, spring: makeSpring(0, 60, 10), pill: "height" },
-    ...{ body: "to the very top", emoji: "🗼" },
+    steps: rungs,
+    spring: makeSpring(0, 60, 10),
+    pill: "height",
+    body: "to the very top",
+    emoji: "🗼",
   });
 
 export const makeBalloon = (context: StoryMechanicContext, { target = 8 }: MechanicArgs) =>
   makeAscent(context, {
-    ...{ steps: target, spring: makeSpring(0, 40, 9), pill: "altitude" },
-    ...{ body: "above the clouds", emoji: "🎈" },
+    steps: target,
+    spring: makeSpring(0, 40, 9),
+    pill: "altitude",
+    body: "above the clouds",
+    emoji: "🎈",
   });

@@ -1,5 +1,5 @@
-import type { CastMember } from "../cast/cast.ts";
-import type { Look } from "../cast/figure.ts";
+import type { CastMember } from "../../toyworld/cast/cast.ts";
+import type { Look } from "../../toyworld/cast/figure.ts";
 
 type Coat = Pick<Look, "coat" | "coatLight" | "coatDark"> & Partial<Look>;
 

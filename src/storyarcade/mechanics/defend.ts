@@ -16,6 +16,11 @@ const FULL_SHIELD = 3;
 const ZAPS_A_WAVE = 7;
 const GROUND = 0.74;
 const GONE_S = 0.2;
+/** From the top of a parachute down to its middle. */
+const CHUTE = 84;
+const SUM = /^\d[\d.,]*( ?[+\-−×x*÷/] ?\d[\d.,]*)+\??$/;
+/** What stands before a sum and leaves it as it is; after "one less than" it is another one. */
+const LEAD_IN = /^(what is|what's|work out|calculate|warm-up:)?$/i;
 
 export interface Invader {
   question: PadQuestion;
@@ -23,6 +28,8 @@ export interface Invader {
   y: number;
   speed: number;
   wobble: number;
+  /** When it came, on the clock of the game. */
+  since: number;
   /** Seconds since it was hit or has landed. */
   dead: number | null;
 }
@@ -39,6 +46,13 @@ export interface Defence {
   zapped: number;
 }
 
+/** Whether the label asks all that the question asks: "432?" is not "What is the 4 worth in 432?". */
+export function saysAll({ q, full }: PadQuestion): boolean {
+  if (full.lettered || /^which/i.test(q)) return false;
+  const prompt = full.prompt.replace(/\s+/g, " ").trim();
+  return q === prompt || (SUM.test(q) && LEAD_IN.test(prompt.split(q)[0]!.trim()));
+}
+
 /** By value where all are numbers. */
 function inOrder(values: string[]): string[] {
   const areNumbers = values.every((value) => value.trim() !== "" && !Number.isNaN(Number(value)));
@@ -52,8 +66,13 @@ export function makeDefend(
 ): Rules<Defence, PadMechanic> {
   const { random = Math.random, particles, camera } = context;
   const state: Defence = {
-    ...{ skyline, invaders: [], shield: FULL_SHIELD, clock: 0 },
-    ...{ beam: { x: 0, y: 0, life: 0 }, backfire: 0, zapped: 0 },
+    skyline,
+    invaders: [],
+    shield: FULL_SHIELD,
+    clock: 0,
+    beam: { x: 0, y: 0, life: 0 },
+    backfire: 0,
+    zapped: 0,
   };
   let wave = 1;
   let nextIn = 0;
@@ -63,12 +82,10 @@ export function makeDefend(
   const lowest = (among: Invader[]) =>
     among.reduce<Invader | null>((low, one) => (low && low.y >= one.y ? low : one), null);
 
-  /** Only what can be read can be answered: the lowest one's question, and the short ones of the others. */
+  /** Only what can be read can be answered: the lowest one's question, and of the others what fits on a label. */
   function readable() {
     const front = lowest(alive());
-    return alive().filter(
-      (one) => one === front || !(one.question.full.lettered || one.question.q.endsWith("…")),
-    );
+    return alive().filter((one) => one === front || saysAll(one.question));
   }
 
   function lose(x: number) {
@@ -83,11 +100,13 @@ export function makeDefend(
   }
   function arrive() {
     const question = context.nextPadQuestion();
-    const speed = 12 + 3 * wave;
     const wobble = random() * 6.3;
-    const { W } = context.size();
+    const { W, H, top } = context.size();
     const x = freePlace(Math.min(90, 0.2 * W), W, alive(), random);
-    state.invaders.push({ question, x, y: -40, speed, wobble, dead: null });
+    const y = top + CHUTE;
+    const seconds = 125 / (4 + wave);
+    const speed = (GROUND * H - y) / seconds;
+    state.invaders.push({ question, x, y, speed, wobble, since: state.clock, dead: null });
     nextIn = Math.max(1.1, 2.4 - 0.18 * wave);
   }
   function zap(target: Invader) {

@@ -1,3 +1,4 @@
+import { besideAll } from "../../core/access/vainTaps.ts";
 import { makeSpring, type Spring } from "../../core/canvas/spring.ts";
 import { arcadeSfx } from "../../core/media/arcadeSfx.ts";
 import { lerp } from "../../core/numbers.ts";
@@ -57,6 +58,19 @@ export function homePlace(W: number, H: number): [x: number, y: number] {
   return [Math.max(60, 0.12 * W), (W >= 560 ? 0.64 : 0.8) * H];
 }
 
+let handOn = { W: 0, H: 0, place: { x: 0, y: 0 } };
+
+/** Where a hand shows what to do, beside all pads. To look for it on every frame would cost too much. */
+export function handPlace(W: number, H: number) {
+  if (handOn.W === W && handOn.H === H) return handOn.place;
+  const pads = PADS.map((_, slot) => {
+    const [x, y] = padPlace(slot, W, H);
+    return { left: x - 48, right: x + 48, top: y - 20, bottom: y + 20 };
+  });
+  handOn = { W, H, place: besideAll(pads, { width: W, height: H }) };
+  return handOn.place;
+}
+
 /** The hero jumps from pad to pad; only the right answer holds. */
 export function makeHop(
   context: StoryMechanicContext,
@@ -67,8 +81,18 @@ export function makeHop(
   let question = context.nextQuestion();
   let ending: StoryEnding | null = null;
   const hop: Hop = {
-    ...{ padKind, steps, pads: [], at: null, jump: null, drift: 0, landed: null },
-    ...{ gait: 0, crossed: 0, splashes: 0, chosen: null, isTouched: false },
+    padKind,
+    steps,
+    pads: [],
+    at: null,
+    jump: null,
+    drift: 0,
+    landed: null,
+    gait: 0,
+    crossed: 0,
+    splashes: 0,
+    chosen: null,
+    isTouched: false,
   };
   layPads();
 
@@ -144,7 +168,13 @@ export function makeHop(
       hop.jump.part += JUMPS_PER_S * dt;
       if (hop.jump.part >= 1) land(hop.jump.to);
     },
+    places() {
+      const { W, H } = context.size();
+      if (ending || hop.jump || hop.drift > 0) return [];
+      return hop.pads.filter((pad) => pad !== hop.at).map(({ slot }) => padPlace(slot, W, H));
+    },
     onTap(x, y) {
+      hop.isTouched = true;
       const { W, H } = context.size();
       let nearest = REACH;
       let target: HopPad | null = null;
@@ -156,6 +186,7 @@ export function makeHop(
         target = pad;
       }
       jumpTo(target);
+      return target !== null || hop.jump !== null || hop.drift > 0;
     },
     choose(step) {
       const pads = hop.pads.filter((pad) => pad !== hop.at).sort((a, b) => a.slot - b.slot);

@@ -1,4 +1,12 @@
-import { type CSSProperties, type ReactNode, useEffect, useRef, useState } from "react";
+import {
+  type CSSProperties,
+  type ReactNode,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from "react";
+import { coverPage } from "../../core/access/cover.ts";
 import { Heard } from "../../core/media/Heard.tsx";
 import { DARK } from "./look.ts";
 
@@ -22,8 +30,10 @@ const SETTLED_AFTER_MS = 700;
 /** A card over the world: keyboard and screen reader go on here. */
 export function Notice(props: NoticeProps) {
   const { emoji, title, isCentred, isAside, after = 0, children, ways } = props;
+  const veil = useRef<HTMLDivElement>(null);
   const card = useRef<HTMLElement>(null);
   const [isSettled, setSettled] = useState(false);
+  useLayoutEffect(() => coverPage(veil.current!), []);
   useEffect(() => {
     card.current?.focus({ preventScroll: true });
     const timer = setTimeout(() => setSettled(true), after + SETTLED_AFTER_MS);
@@ -36,6 +46,7 @@ export function Notice(props: NoticeProps) {
   const isBeside = isLow && isWide && !isAside && !isCentred;
   return (
     <div
+      ref={veil}
       style={{
         ...VEIL,
         ...(isAside && (isWide ? TO_THE_RIGHT : ABOVE)),
@@ -96,7 +107,6 @@ const CARD: CSSProperties = {
   maxWidth: 520,
   maxHeight: "100%",
   margin: "auto",
-  outline: "none",
   padding: "16px 18px 18px",
   border: `1px solid ${DARK.line}`,
   borderRadius: 20,

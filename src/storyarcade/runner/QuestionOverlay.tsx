@@ -48,7 +48,7 @@ export function QuestionOverlay(props: QuestionOverlayProps) {
   const isLow = matchMedia("(max-height: 480px)").matches;
   const news = result && (
     <div style={!question ? { ...CARD, ...NEWS } : isLow ? { ...NEWS, ...ASIDE } : NEWS}>
-      <span style={{ ...(isLow && ONE_LINE), flex: 1, color: result.ok ? DARK.right : DARK.wrong }}>
+      <span style={{ flex: 1, color: result.ok ? DARK.right : DARK.wrong }}>
         {result.ok ? (
           <>
             ✅ <b>Right.</b> {result.ans}
@@ -232,8 +232,8 @@ const NEWS: CSSProperties = {
   lineHeight: 1.3,
 };
 
-/** In the flat bar it stands beside the question. */
-const ASIDE: CSSProperties = { maxWidth: 320, marginLeft: "auto" };
+/** In the flat bar it stands after the answers, which do not move, or below them: it is read to its end. */
+const ASIDE: CSSProperties = { order: 1, maxWidth: "100%", marginLeft: "auto" };
 
 /** What a letter stands for can be a sentence, and the world goes on behind it. */
 const MEANING: CSSProperties = { padding: "1px 8px", fontSize: 14, lineHeight: 1.3 };

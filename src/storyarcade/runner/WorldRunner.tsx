@@ -1,11 +1,15 @@
 import { type CSSProperties, type MouseEvent, useEffect, useRef, useState } from "react";
 import { muteGameFrame, relayKeyToFrame, setArcadeMuted } from "../../arcade/feed/arcadeMute.ts";
 import { Dialog } from "../../core/access/Dialog.tsx";
+import { FrameEnd } from "../../core/access/FrameEnd.tsx";
+import { leadOut, useLeadOut } from "../../core/access/leadOut.ts";
 import { gameTier, useActivityLevel } from "../../core/activityLevel.ts";
 import { useNoReload } from "../../core/lazyScreen.tsx";
 import { celebrate } from "../../core/media/celebrate.ts";
 import { useMuted } from "../../core/media/sound.ts";
+import { NOT_HERE, whenBack } from "../../core/onDevice.ts";
 import type { LaunchGame } from "../../stage3d/contract.ts";
+import { NO_SKILL } from "../storyGames/chooseSkill.ts";
 import {
   AREA,
   BAR,
@@ -36,6 +40,8 @@ interface WorldRunnerProps extends WorldVisit {
 /** Where nothing presses, the catalogue says so first. */
 const CALM = /^none [-—] /;
 
+const SKILLS_MS = 6000;
+
 type Start = Omit<WorldStart, "canvas" | "signal">;
 
 /** Plays one world in the whole window: what it is, the world with its header, and how it went. */
@@ -51,8 +57,9 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
     null,
   );
   const [outcome, setOutcome] = useState<WorldOutcome | null>(null);
+  const wayOut = useRef<HTMLButtonElement>(null);
   const area = useRef<HTMLDivElement>(null);
-  const { view, focusWorld, rest, keepClear } = useWorld(visit, area, start);
+  const { view, focusWorld, isIndoors, rest, keepClear } = useWorld(visit, area, start);
   const [muted] = useMuted();
   const isCalm = CALM.test(entry.pressure);
   const coarse = matchMedia("(pointer: coarse)").matches;
@@ -60,12 +67,22 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
   // The world comes while its card is read. A failure is told when it is played.
   useEffect(() => void runner.load().catch(() => {}), []);
 
+  const isAway = !!start && view.phase === "away";
+  // What it asks about comes with the network, too.
+  const patience = runner.world || visit.skill.id !== NO_SKILL ? 0 : SKILLS_MS;
+  useEffect(() => (isAway ? whenBack(play, patience) : undefined), [isAway, patience]);
+
   const frame = () => area.current?.querySelector("iframe");
   const play = () => {
     setOutcome(null);
     setStart({
       n: (start?.n ?? 0) + 1,
-      ...{ keys, about: visit.skill.label, tier, childLevel: level, year, launchGame: onLaunch },
+      keys,
+      about: visit.skill.label,
+      tier,
+      childLevel: level,
+      year,
+      launchGame: onLaunch,
       onFinish(end) {
         const result = runner.end(end);
         setOutcome(result);
@@ -89,11 +106,14 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
     if (detail > 0 && start && !outcome) focusWorld();
   };
 
+  // In a hall Escape leads out of the hall first.
+  useLeadOut(() => (isIndoors() ? null : wayOut.current));
+
   return (
     <Dialog label={entry.title} backdrop={WINDOW} style={COLUMN}>
       {/* biome-ignore lint/a11y/noStaticElementInteractions: only hands the focus back */}
       <header onClick={giveBack} style={BAR}>
-        <button type="button" onClick={onExit} style={DARK_BUTTON}>
+        <button ref={wayOut} type="button" onClick={onExit} style={DARK_BUTTON}>
           ← Exit
         </button>
         <button
@@ -119,8 +139,24 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
           </div>
         )}
       </header>
-      <div ref={area} tabIndex={-1} style={AREA}>
-        {start && <canvas key={start.n} style={CANVAS} />}
+      <div
+        ref={area}
+        onLoadCapture={({ target }) => {
+          if (target instanceof HTMLIFrameElement && !runner.town)
+            leadOut(target, () => wayOut.current);
+        }}
+        style={AREA}
+      >
+        {start && (
+          // biome-ignore lint/a11y/noInteractiveElementToNoninteractiveRole: its keys are the game's
+          <canvas
+            key={start.n}
+            role="application"
+            aria-label={entry.title}
+            tabIndex={runner.iframe ? -1 : 0}
+            style={CANVAS}
+          />
+        )}
         {!start && (
           <Notice
             emoji="🎮"
@@ -156,6 +192,24 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
             Building the world…
           </p>
         )}
+        {start && view.phase === "away" && (
+          <Notice
+            emoji="📡"
+            title={NOT_HERE.title}
+            ways={
+              <>
+                <button type="button" onClick={play} style={WIDE}>
+                  Try again
+                </button>
+                <button type="button" onClick={onExit} style={SECOND}>
+                  Back to the arcade
+                </button>
+              </>
+            }
+          >
+            <p>{NOT_HERE.way}</p>
+          </Notice>
+        )}
         {start && view.phase === "error" && (
           <Notice
             emoji="🚧"
@@ -172,7 +226,9 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
           <div onClick={giveBack}>
             <QuestionOverlay
               {...view}
-              {...{ coarse, rest, keepClear }}
+              coarse={coarse}
+              rest={rest}
+              keepClear={keepClear}
               how={entry.answers}
               isPage={!!runner.iframe}
             />
@@ -215,6 +271,7 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
           </Notice>
         )}
       </div>
+      {start && runner.iframe && <FrameEnd next={wayOut} />}
     </Dialog>
   );
 }

@@ -8,8 +8,15 @@ import type { Fields, WorldFactory, WorldRunner } from "./types.ts";
 import { WorldRunnerScreen } from "./WorldRunner.tsx";
 
 const entry: WorldEntry = {
-  ...{ id: "pond", title: "The Pond", story: "Frogs.", controls: "keys", answers: "lily pads" },
-  ...{ pressure: "a heron", cast: "frog", world: "pond", built: true },
+  id: "pond",
+  title: "The Pond",
+  story: "Frogs.",
+  controls: "keys",
+  answers: "lily pads",
+  pressure: "a heron",
+  cast: "frog",
+  world: "pond",
+  built: true,
 };
 const skill = { id: "adding", label: "Adding", subject: "maths", lane: "focus" } as const;
 
@@ -31,7 +38,9 @@ function scriptedWorld() {
 
 const runnerOf = (load: () => Promise<WorldFactory>, more: Partial<WorldRunner> = {}) =>
   ({
-    ...{ questions: "quick", load, keys: "← → hop" },
+    questions: "quick",
+    load,
+    keys: "← → hop",
     hud: ({ right = 0 }: Fields) => [`✅ ${right}`],
     end: ({ won, right }: Fields) => ({ won: !!won, score: right, line: `${right} pads.` }),
     ...more,
@@ -58,7 +67,7 @@ beforeEach(() => {
 });
 
 const open = (runner: WorldRunner, onExit = () => {}) =>
-  show(<WorldRunnerScreen {...{ entry, runner, skill, onExit }} year={4} />);
+  show(<WorldRunnerScreen entry={entry} runner={runner} skill={skill} onExit={onExit} year={4} />);
 const button = (name: string | RegExp) => page.getByRole("button", { name });
 const text = (words: string | RegExp) => expect.element(page.getByText(words)).toBeVisible();
 
@@ -145,6 +154,24 @@ test("without a network a game begins at once, with sums that count for nothing"
   await text(/no network/);
   expect(posted("/study/attempt")).toEqual([]);
   vi.restoreAllMocks();
+});
+
+test("a world that the network keeps back says so, and comes with it", async () => {
+  serveApi({ "HEAD /": {}, "GET /kid/hone-question/adding": sum });
+  const { world, make } = scriptedWorld();
+  let isLost = true;
+  const load = async () => {
+    if (isLost) throw new TypeError("Failed to fetch");
+    return make;
+  };
+  open(runnerOf(load));
+  await button("▶ Play").click();
+  await text(/not been opened on this device/);
+  await button("Try again").click();
+  await text(/not been opened on this device/);
+  isLost = false;
+  window.dispatchEvent(new Event("online"));
+  await vi.waitFor(() => expect(world.options.nextQuestion?.().prompt).toBeTruthy());
 });
 
 test("a world that arrives when the child has left is gone at once", async () => {

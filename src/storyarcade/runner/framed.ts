@@ -1,4 +1,6 @@
-import type { WorldFactory } from "./types.ts";
+import { areKept } from "../../core/onDevice.ts";
+import { isOnline } from "../../sw-register/status.ts";
+import type { WorldRunner } from "./types.ts";
 
 const SCRIPTS = /(?:modulepreload" href|module" src)="([^"]+)"/g;
 
@@ -13,13 +15,19 @@ async function bringScripts(path: string): Promise<void> {
   }
 }
 
-/** The factory of a world that is a page of its own. */
-export function framed(path: string, source: string): () => Promise<WorldFactory> {
+/** What every world has that is a page of its own. */
+export function framed(
+  path: string,
+  source: string,
+): Pick<WorldRunner, "iframe" | "needs" | "load"> {
+  const needs = [path.split("?")[0]!];
   let isAsked = false;
-  return async () => {
+  const load = async () => {
+    if (!isOnline() && !(await areKept(needs))) throw new TypeError("No network");
     if (!isAsked) bringScripts(path).catch(() => {});
     isAsked = true;
     const { makeIframeMaker } = await import("../../arcade/feed/frameHost.ts");
     return makeIframeMaker(path, { source });
   };
+  return { iframe: true, needs, load };
 }

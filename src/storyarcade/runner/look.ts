@@ -64,7 +64,6 @@ export const AREA: CSSProperties = {
   flex: 1,
   minHeight: 0,
   overflow: "hidden",
-  outline: "none",
 };
 
 export const CANVAS: CSSProperties = {
@@ -74,6 +73,8 @@ export const CANVAS: CSSProperties = {
   width: "100%",
   height: "100%",
   touchAction: "none",
+  // Outside of it a ring would be cut off.
+  outlineOffset: -4,
 };
 
 export const ONE_LINE: CSSProperties = {

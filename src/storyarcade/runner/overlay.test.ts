@@ -5,8 +5,12 @@ import { inOneLine, keysForThumbs, lessonLines, questionInPlay } from "./overlay
 const served: ArcadeQuestion[] = [
   { prompt: "2 + 3", opts: ["5", "6"], ans: "5", skillId: "adding" },
   {
-    ...{ prompt: "A colour?", opts: ["A", "B"], ans: "B", skillId: "words" },
-    ...{ optsFull: ["seven", "blue"], lettered: true },
+    prompt: "A colour?",
+    opts: ["A", "B"],
+    ans: "B",
+    skillId: "words",
+    optsFull: ["seven", "blue"],
+    lettered: true,
   },
   { prompt: "held back", opts: ["1", "2"], ans: "1" },
 ];

@@ -5,6 +5,7 @@ import type { LaunchGame } from "../../stage3d/contract.ts";
 import { sendAttempt } from "../../sw-register/queue.ts";
 import { isOnline } from "../../sw-register/status.ts";
 import type { WorldEntry } from "../catalogue/types.ts";
+import { NO_SKILL } from "../storyGames/chooseSkill.ts";
 import type { Fields, WorldFactory, WorldRunner } from "./types.ts";
 
 /** What a world is played with. */
@@ -33,7 +34,9 @@ export interface WorldStart {
 
 export interface PlayedWorld {
   handle: Awaited<ReturnType<WorldFactory>>;
-  feed: QuestionFeed | null;
+  readonly feed: QuestionFeed | null;
+  /** Begun without a network, it learns only later what the child is to be asked about. */
+  askAbout: (visit: WorldVisit) => void;
   /** The last questions that went out, the newest last. */
   served: readonly ArcadeQuestion[];
 }
@@ -45,7 +48,7 @@ const LONGEST_WAIT_MS = 12_000;
 const SERVED_KEPT = 10;
 
 /** Tells the back-end of a task that a child did in a world, or did not do yet. */
-export function reportWorldTask(
+function reportWorldTask(
   { id, subject }: Pick<WorldEntry, "id" | "subject">,
   question: { prompt?: unknown } | null | undefined,
   ok: boolean,
@@ -66,21 +69,24 @@ export function reportWorldTask(
  * world that arrived is gone again.
  */
 export async function startWorld(
-  { entry, runner, skill, alternates, fit }: WorldVisit,
+  visit: WorldVisit,
   start: WorldStart,
 ): Promise<PlayedWorld | null> {
+  const { entry, runner } = visit;
   const { canvas, tier, childLevel, year, launchGame, onFinish, signal } = start;
   const isStory = runner.questions === "detailed";
   // Towns have feeds of their own, and labs ask nothing.
-  const feed = runner.world
-    ? null
-    : makeQuestionFeed(skill, {
-        profile: runner.questions,
-        alternates,
-        fit,
-        atHand: isStory ? STORY_LENGTH : undefined,
-        noWarmup: !!entry.subject,
-      });
+  const feedOn = ({ skill, alternates, fit }: WorldVisit) =>
+    runner.world
+      ? null
+      : makeQuestionFeed(skill, {
+          profile: runner.questions,
+          alternates,
+          fit,
+          atHand: isStory ? STORY_LENGTH : undefined,
+          noWarmup: !!entry.subject,
+        });
+  let feed = feedOn(visit);
   signal.addEventListener("abort", () => feed?.stop());
   const wait = isOnline() ? LONGEST_WAIT_MS : 0;
   const [make] = await Promise.all([runner.load(), feed?.ready(wait)]);
@@ -95,7 +101,12 @@ export async function startWorld(
   };
   let isOver = false;
   const handle = await make(canvas, {
-    ...{ level: tier, childLevel, year, launchGame, nextQuestion, isTold: true },
+    level: tier,
+    childLevel,
+    year,
+    launchGame,
+    nextQuestion,
+    isTold: true,
     onResult(ok: boolean, question: ArcadeQuestion) {
       if (feed) feed.report(question, ok);
       else reportWorldTask(entry, question, ok);
@@ -106,7 +117,21 @@ export async function startWorld(
       onFinish(record);
     },
   });
-  if (!signal.aborted) return { handle, feed, served };
+  const askAbout = (known: WorldVisit) => {
+    if (feed?.skill.id !== NO_SKILL || known.skill.id === NO_SKILL) return;
+    feed.stop();
+    feed = feedOn(known);
+  };
+  if (!signal.aborted) {
+    return {
+      handle,
+      served,
+      askAbout,
+      get feed() {
+        return feed;
+      },
+    };
+  }
   handle.dispose();
   return null;
 }

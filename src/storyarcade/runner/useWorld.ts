@@ -1,14 +1,16 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
 import { muteOnceLoaded } from "../../arcade/feed/arcadeMute.ts";
 import type { FeedResult } from "../../arcade/feed/questionFeed.ts";
+import { isLost } from "../../core/onDevice.ts";
 import { giveBackContext } from "../../stage3d/kit/webgl.ts";
 import { isOnline } from "../../sw-register/status.ts";
 import { meaningOf, questionInPlay, type ShownQuestion } from "./overlay.ts";
 import { type PlayedWorld, startWorld, type WorldStart, type WorldVisit } from "./startWorld.ts";
 
 /** What the runner shows around a world. */
-export interface WorldView {
-  phase: "loading" | "play" | "error";
+interface WorldView {
+  /** `away`: there is no network, and the world was never opened on this device. */
+  phase: "loading" | "play" | "error" | "away";
   error: string;
   pills: string[];
   question: ShownQuestion | null;
@@ -18,7 +20,12 @@ export interface WorldView {
 }
 
 const LOADING: WorldView = {
-  ...{ phase: "loading", error: "", pills: [], question: null, result: null, skillLabel: "" },
+  phase: "loading",
+  error: "",
+  pills: [],
+  question: null,
+  result: null,
+  skillLabel: "",
 };
 const LOOK_MS = 250;
 const RESULT_MS = 3200;
@@ -68,6 +75,8 @@ export function useWorld(
 ): {
   view: WorldView;
   focusWorld: () => void;
+  /** Whether the child is in one of a town's buildings. */
+  isIndoors: () => boolean;
   rest: (isResting: boolean) => void;
   keepClear: (top: number) => void;
 } {
@@ -80,6 +89,8 @@ export function useWorld(
     const leaving = new AbortController();
     let looking: ReturnType<typeof setInterval> | undefined;
     setView(LOADING);
+    // What was pressed has gone with its card.
+    canvas.focus({ preventScroll: true });
 
     const look = () => {
       muteOnceLoaded(area.current?.querySelector("iframe"));
@@ -102,8 +113,9 @@ export function useWorld(
         looking = setInterval(look, LOOK_MS);
       },
       (error) => {
-        if (!leaving.signal.aborted)
-          setView({ ...LOADING, phase: "error", error: failureOf(error) });
+        if (leaving.signal.aborted) return;
+        const phase = isLost(error) ? "away" : "error";
+        setView({ ...LOADING, phase, error: failureOf(error) });
       },
     );
     return () => {
@@ -121,11 +133,15 @@ export function useWorld(
     };
   }, [start]);
 
+  // A game that was begun in a tunnel goes on with real questions.
+  useEffect(() => world.current?.askAbout(visit), [visit.skill.id]);
+
   const focusWorld = () => {
     if (world.current?.handle.focus) world.current.handle.focus();
-    else area.current?.focus({ preventScroll: true });
+    else area.current?.querySelector("canvas")?.focus({ preventScroll: true });
   };
+  const isIndoors = () => world.current?.handle.status().inside === true;
   const rest = (isResting: boolean) => world.current?.handle.setSpeed?.(isResting ? 0 : 1);
   const keepClear = (top: number) => world.current?.handle.keepClear?.(top);
-  return { view, focusWorld, rest, keepClear };
+  return { view, focusWorld, isIndoors, rest, keepClear };
 }

@@ -6,6 +6,7 @@ import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { Section } from "../../core/design/Section.tsx";
 import { CARD, INK } from "../../core/design/tokens.ts";
 import { lazyScreen } from "../../core/lazyScreen.tsx";
+import { useAway } from "../../core/useAway.ts";
 import { bring3D } from "../../stage3d/bringWorld.ts";
 import type { LaunchGame } from "../../stage3d/contract.ts";
 import { townName } from "../../town/data/townName.ts";
@@ -29,6 +30,8 @@ export { askNearestFits } from "./useShelf.ts";
 const WorldRunnerScreen = lazyScreen(
   async () => (await import("../runner/WorldRunner.tsx")).WorldRunnerScreen,
 );
+
+const NEEDS = [...WORLD_RUNNERS].map(([id, { needs }]) => [id, needs] as const);
 
 interface StoryGamesProps {
   back: () => void;
@@ -64,6 +67,7 @@ export function StoryGamesScreen({ back, year, skills }: StoryGamesProps) {
     setOpen(null);
   };
   useBackCloses(open && leave);
+  const away = useAway(NEEDS, !open);
   const shelf = { skills: skills ?? [], fits, ofSubject, ...wish };
 
   const choiceFor = ({ entry, runner }: Playable, index: number) =>
@@ -118,9 +122,12 @@ export function StoryGamesScreen({ back, year, skills }: StoryGamesProps) {
                 return (
                   <WorldCard
                     key={entry.id}
-                    {...{ entry, runner, fits }}
+                    entry={entry}
+                    runner={runner}
+                    fits={fits}
                     choice={choiceFor({ entry, runner }, index)}
                     isWaiting={!skills}
+                    isAway={away.has(entry.id)}
                     wasHere={entry.id === left}
                     open={() => setOpen({ n: 0, world: { entry, runner }, index })}
                   />
@@ -135,7 +142,7 @@ export function StoryGamesScreen({ back, year, skills }: StoryGamesProps) {
           </b>{" "}
           designed worlds are built and playable. The other {unbuilt} are written down — story,
           controls, what the answers are and what the pressure is — and not pretending to be games
-          yet.
+          yet. The 2D <b>Story Arcade</b> has 30 playable worlds today.
         </p>
       </FreshPart>
     </ScreenFrame>

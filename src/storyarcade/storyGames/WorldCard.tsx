@@ -2,6 +2,7 @@ import type { CSSProperties } from "react";
 import { useComeBack } from "../../core/access/useComeBack.ts";
 import { Emblem } from "../../core/design/Emblem.tsx";
 import { CARD, COLORS, HAIRLINE_STRONG, INK, RADII } from "../../core/design/tokens.ts";
+import { NOT_HERE } from "../../core/onDevice.ts";
 import { profileOf, ridesAsLetters, type Shelf, type SkillChoice } from "./chooseSkill.ts";
 import type { Playable } from "./sections.ts";
 
@@ -17,6 +18,8 @@ interface WorldCardProps extends Playable {
   fits: Shelf["fits"];
   /** The child's skills are still on their way. What they bring moves the cards, so none opens yet. */
   isWaiting: boolean;
+  /** There is no network, and it was never opened on this device. */
+  isAway: boolean;
   /** Whether the child comes back from here. */
   wasHere: boolean;
   open: () => void;
@@ -60,6 +63,7 @@ export function WorldCard({ entry, runner, choice, fits, isWaiting, ...card }: W
           {!runner.world && <span style={PROFILE}>{PROFILE_LABELS[profile]}</span>}
         </span>
       </span>
+      {card.isAway && <strong style={{ color: INK.primary }}>📡 {NOT_HERE.title}</strong>}
       <span>{entry.story}</span>
       <span style={{ fontWeight: 700, color: INK.primary }}>
         🎯 {isWaiting && !runner.world ? "…" : skill.label}

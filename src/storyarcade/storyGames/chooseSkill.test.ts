@@ -17,7 +17,10 @@ const skill = (
   subject: string,
   lane: ArcadeSkill["lane"] = "explore",
 ): ArcadeSkill => ({
-  ...{ id, label: id.toUpperCase(), subject, lane },
+  id,
+  label: id.toUpperCase(),
+  subject,
+  lane,
 });
 const SKILLS = [
   skill("adding", "maths", "focus"),
@@ -53,10 +56,16 @@ test("cards take turns with the skills that their games can ask about", () => {
 
 test("what is asked for is played, or the card says what is played in its place", () => {
   expect(pick(3, { subject: "maths", skillId: "clocks" })).toEqual([
-    ...["clocks", undefined, false, "adding verbs"],
+    "clocks",
+    undefined,
+    false,
+    "adding verbs",
   ]);
   expect(pick(0, { subject: "english", skillId: "poems" })).toEqual([
-    ...["verbs", "POEMS", false, "adding clocks"],
+    "verbs",
+    "POEMS",
+    false,
+    "adding clocks",
   ]);
   const onlyPoems = { skills: [SKILLS[0]!, SKILLS[3]!] };
   expect(pick(0, { ...onlyPoems, subject: "english" })).toEqual(["adding", "english", false, ""]);

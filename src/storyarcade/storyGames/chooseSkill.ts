@@ -5,6 +5,9 @@ import type { LaunchedSkill } from "../../stage3d/contract.ts";
 import type { WorldEntry } from "../catalogue/types.ts";
 import type { WorldRunner } from "../runner/types.ts";
 
+/** Stands for a skill as long as nobody knows the child's. */
+export const NO_SKILL = "warmup";
+
 /** What the child's games choose from. */
 export interface Shelf {
   /** The child's skills: those advised, then the others. */
@@ -64,7 +67,7 @@ function pickOfSubject(shelf: Shelf, profile: string, index: number, subject: st
   if (skill) return { skill, unbanked: fitting.length === 0, alternates: without(skills, skill) };
   const label = `${subject} skills are loading…`;
   return {
-    skill: { id: "warmup", label, subject, lane: "subject" },
+    skill: { id: NO_SKILL, label, subject, lane: "subject" },
     unbanked: true,
     alternates: [],
   };
@@ -92,7 +95,7 @@ export function pickWorldSkill(
   const isAskedAble = !!asked && wished.includes(asked);
   const skill: ArcadeSkill = (isAskedAble ? asked : undefined) ??
     inTurn(wished, index) ??
-    inTurn(others, index) ?? { id: "warmup", label: "Warm-up", subject: "", lane: "explore" };
+    inTurn(others, index) ?? { id: NO_SKILL, label: "Warm-up", subject: "", lane: "explore" };
   const fallback = isAskedAble
     ? undefined
     : (asked?.label ?? (subject && !unbanked && wished.length === 0 ? subject : undefined));
@@ -121,7 +124,10 @@ export function launchedSkills(
   // Answers are filed under a skill's own subject, not under the town's.
   const known = (one: Pick<ArcadeSkill, "id" | "label">): ArcadeSkill =>
     skills.find(({ id }) => id === one.id) ?? {
-      ...{ id: one.id, label: one.label, subject, lane: "subject" },
+      id: one.id,
+      label: one.label,
+      subject,
+      lane: "subject",
     };
   const first = given.map(known);
   const others = skills.filter(({ id }) => !first.some((one) => one.id === id));

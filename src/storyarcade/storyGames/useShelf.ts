@@ -50,11 +50,14 @@ export function useShelf(skills: readonly ArcadeSkill[] | null): Found {
     if (isHere()) setShelf((known) => ({ ...known, ...part }));
   };
 
+  /** Without a network there are none: then all is asked for again. */
+  const areLost = skills?.length === 0;
   useEffect(() => {
+    if (areLost) return;
     Promise.all(OWN_SUBJECTS.map(async (one) => [one, await skillsOf(one)] as const)).then(
       (lists) => add({ ofSubject: new Map(lists) }),
     );
-  }, []);
+  }, [areLost]);
   useEffect(() => {
     if (!skills) return;
     askNearestFits(skills).then(async (fits) => {

@@ -1,7 +1,7 @@
 import type { CSSProperties } from "react";
 import { useComeBack } from "../../core/access/useComeBack.ts";
 import { CARD, COLORS, INK, textInk } from "../../core/design/tokens.ts";
-import { CharacterThumb } from "../cast/CharacterThumb.tsx";
+import { CharacterThumb } from "../../toyworld/cast/CharacterThumb.tsx";
 import type { StoryGame } from "./composeStoryArcade.ts";
 
 /** How a skill came to be on the child's list. */

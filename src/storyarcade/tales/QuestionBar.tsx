@@ -61,6 +61,7 @@ export function QuestionBar({ view, isBeside, answer, pad }: QuestionBarProps) {
                 // The same buttons ask again, so that the keyboard stays where it is.
                 key={i}
                 type="button"
+                data-thing=""
                 aria-disabled={!!flash}
                 onClick={() => answer(option)}
                 style={{
@@ -83,6 +84,7 @@ export function QuestionBar({ view, isBeside, answer, pad }: QuestionBarProps) {
             <button
               key={value}
               type="button"
+              data-thing=""
               onClick={() => pad(value)}
               style={{ ...touchPrimaryButton(), ...BUTTON, flexBasis: 64 }}
             >

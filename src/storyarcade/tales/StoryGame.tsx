@@ -1,9 +1,12 @@
 import { type KeyboardEvent, type PointerEvent, useEffect, useRef, useState } from "react";
 import type { ArcadeSkill } from "../../arcade/feed/arcadeQuestion.ts";
 import { Dialog } from "../../core/access/Dialog.tsx";
+import { GhostFinger } from "../../core/access/GhostFinger.tsx";
+import { useLeadOut } from "../../core/access/leadOut.ts";
 import { COLORS, touchPrimaryButton } from "../../core/design/tokens.ts";
 import { useNoReload } from "../../core/lazyScreen.tsx";
-import { CharacterThumb } from "../cast/CharacterThumb.tsx";
+import { CharacterThumb } from "../../toyworld/cast/CharacterThumb.tsx";
+import { areAnswersBeside } from "../mechanics/paint.ts";
 import {
   AREA,
   BAR,
@@ -35,6 +38,7 @@ export function StoryGameScreen({ game, alternates, onExit }: StoryGameProps) {
   useNoReload();
   const canvas = useRef<HTMLCanvasElement>(null);
   const area = useRef<HTMLDivElement>(null);
+  const wayOut = useRef<HTMLButtonElement>(null);
   const run = useRef<StoryRun | null>(null);
   const [view, setView] = useState(FIRST_VIEW);
   useEffect(() => {
@@ -43,18 +47,17 @@ export function StoryGameScreen({ game, alternates, onExit }: StoryGameProps) {
     return () => started.dispose();
   }, [game.id]);
 
+  useLeadOut(() => wayOut.current);
   const { phase, ending } = view;
   const { theme, mechanic, skill } = game;
-  const play = () => {
-    run.current?.play();
-    area.current?.focus({ preventScroll: true });
-  };
+  useEffect(() => {
+    if (phase === "play") canvas.current?.focus({ preventScroll: true });
+  }, [phase]);
   const point = (event: PointerEvent, isTap: boolean) => {
     const box = event.currentTarget.getBoundingClientRect();
     run.current?.point(event.clientX - box.left, event.clientY - box.top, isTap);
   };
   const press = (event: KeyboardEvent, isDown: boolean) => {
-    if (event.target !== event.currentTarget) return;
     const direction = ARROWS[event.key];
     const acts = event.key === " " || event.key === "Enter";
     if (direction === undefined && !acts) return;
@@ -62,12 +65,22 @@ export function StoryGameScreen({ game, alternates, onExit }: StoryGameProps) {
     if (direction !== undefined) run.current?.steer(isDown ? direction : 0);
     else if (isDown && !event.repeat) run.current?.act();
   };
-  /** A phone on its side has width to give away, and no height. */
-  const isLow = matchMedia("(max-height: 480px) and (orientation: landscape)").matches;
+  /** The answers: below the picture, or in it. */
+  const things = () => {
+    const below = [...(area.current?.parentElement?.querySelectorAll("[data-thing]") ?? [])];
+    const boxes = below.map((thing) => thing.getBoundingClientRect());
+    return [...boxes, ...(run.current?.things() ?? [])];
+  };
+  const isLow = areAnswersBeside();
   return (
     <Dialog label={game.title} backdrop={WINDOW} style={COLUMN}>
       <header style={{ ...BAR, flexWrap: "nowrap" }}>
-        <button type="button" onClick={onExit} style={{ ...DARK_BUTTON, flexShrink: 0 }}>
+        <button
+          ref={wayOut}
+          type="button"
+          onClick={onExit}
+          style={{ ...DARK_BUTTON, flexShrink: 0 }}
+        >
           ← Exit
         </button>
         <div style={{ flex: 1, minWidth: 0, lineHeight: 1.25 }}>
@@ -80,24 +93,27 @@ export function StoryGameScreen({ game, alternates, onExit }: StoryGameProps) {
       >
         <div
           ref={area}
-          role="application"
-          aria-label="Play area — press Space or Enter to act"
-          // biome-ignore lint/a11y/noNoninteractiveTabindex: it is played by keyboard
-          tabIndex={0}
           onPointerDown={(event) => point(event, true)}
           onPointerMove={(event) => point(event, false)}
-          onKeyDown={(event) => press(event, true)}
-          onKeyUp={(event) => press(event, false)}
           style={{ ...AREA, touchAction: "none" }}
         >
-          <canvas ref={canvas} style={CANVAS} />
+          {/* biome-ignore lint/a11y/noInteractiveElementToNoninteractiveRole: its keys are the game's */}
+          <canvas
+            ref={canvas}
+            role="application"
+            aria-label="Play area — press Space or Enter to act"
+            tabIndex={0}
+            onKeyDown={(event) => press(event, true)}
+            onKeyUp={(event) => press(event, false)}
+            style={CANVAS}
+          />
           {phase === "intro" && (
             <Notice
               emoji={<CharacterThumb theme={theme} size={isLow ? 64 : 110} />}
               isCentred
               title={theme.name}
               ways={
-                <button type="button" onClick={play} style={WIDE_GREEN}>
+                <button type="button" onClick={() => run.current?.play()} style={WIDE_GREEN}>
                   ▶ Play
                 </button>
               }
@@ -121,6 +137,14 @@ export function StoryGameScreen({ game, alternates, onExit }: StoryGameProps) {
             </Notice>
           )}
         </div>
+        {phase === "play" && (
+          <GhostFinger
+            area={() => area.current}
+            heeded={() => run.current?.heeded() ?? 0}
+            things={things}
+            colour={COLORS.accent}
+          />
+        )}
         {phase === "play" && (
           <QuestionBar
             view={view}

@@ -3,6 +3,9 @@ type Ctx = CanvasRenderingContext2D;
 const HIGH = 24;
 const GAP = 8;
 const LEFT = 10;
+const TOP = 10;
+/** Where their first row ends. */
+export const PILLS_END = TOP + HIGH;
 const widths = new Map<string, number>();
 
 /** How far the game is, in pills from the upper left corner on; those that don't fit go below. */
@@ -11,7 +14,7 @@ export function drawPills(ctx: Ctx, texts: readonly string[], W: number) {
   ctx.textAlign = "left";
   ctx.textBaseline = "alphabetic";
   if (widths.size > 300) widths.clear();
-  let [x, y] = [LEFT, 10];
+  let [x, y] = [LEFT, TOP];
   for (const text of texts) {
     const wide = (widths.get(text) ?? ctx.measureText(text).width) + 18;
     widths.set(text, wide - 18);

@@ -23,6 +23,15 @@ async function askable(skills: ArcadeSkill[]): Promise<ArcadeSkill[]> {
 /** The child's skills, and the story games on them; null while they are looked up. */
 export function useStoryShelf(year: number | undefined): StoryShelf | null {
   const [shelf, setShelf] = useState<StoryShelf | null>(null);
+  const [tries, setTries] = useState(0);
+  // In a tunnel nobody knows the child's skills.
+  const isEmpty = shelf?.skills.length === 0;
+  useEffect(() => {
+    if (!isEmpty) return;
+    const again = () => setTries((n) => n + 1);
+    window.addEventListener("online", again);
+    return () => window.removeEventListener("online", again);
+  }, [isEmpty]);
   useEffect(() => {
     let isHere = true;
     setShelf(null);
@@ -36,6 +45,6 @@ export function useStoryShelf(year: number | undefined): StoryShelf | null {
     return () => {
       isHere = false;
     };
-  }, [year]);
+  }, [year, tries]);
   return shelf;
 }

@@ -1,5 +1,5 @@
-import { CAST, type CastMember } from "../../storyarcade/cast/cast.ts";
-import type { Look } from "../../storyarcade/cast/figure.ts";
+import { CAST, type CastMember } from "../../toyworld/cast/cast.ts";
+import type { Look } from "../../toyworld/cast/figure.ts";
 
 /** A figure of the cast in other colours and clothes, under an id of its own. */
 export function dress(who: string, id: string, clothes: Partial<Look>): CastMember {

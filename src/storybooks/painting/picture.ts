@@ -1,4 +1,4 @@
-import type { Brush } from "../../storyarcade/cast/brush.ts";
+import type { Brush } from "../../toyworld/cast/brush.ts";
 
 /** How a thing is painted: once, standing at the origin, upwards. */
 export interface ThingLook {

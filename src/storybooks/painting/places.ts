@@ -1,4 +1,4 @@
-import { SCENE_PALETTES, type ScenePalette } from "../../storyarcade/scenes/palettes.ts";
+import { SCENE_PALETTES, type ScenePalette } from "../../toyworld/scenes/palettes.ts";
 import type { Room } from "./picture.ts";
 
 const { landmark: _volcano, ...flatJungle } = SCENE_PALETTES.jungle!;

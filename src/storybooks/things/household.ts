@@ -1,5 +1,5 @@
 import { blend, P } from "../../core/design/toyPalette.ts";
-import { oval } from "../../storyarcade/cast/brush.ts";
+import { oval } from "../../toyworld/cast/brush.ts";
 import type { ThingLook } from "../painting/picture.ts";
 import { box, GLOW, made, WOOD } from "./shapes.ts";
 

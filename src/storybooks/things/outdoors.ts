@@ -1,5 +1,5 @@
 import { blend, P } from "../../core/design/toyPalette.ts";
-import { type Brush, oval } from "../../storyarcade/cast/brush.ts";
+import { type Brush, oval } from "../../toyworld/cast/brush.ts";
 import type { ThingLook } from "../painting/picture.ts";
 import { box, GLOW, made, WOOD } from "./shapes.ts";
 
@@ -38,14 +38,6 @@ export const statue = made(120, 220, (brush) => {
     blend(bronze, P.ink, 0.2),
   );
   brush.line("M-6 -162L-3 -162M4 -162L7 -162M-5 -155Q1 -152 6 -156", blend(bronze, P.ink, 0.6), 2);
-});
-
-/** Something tall that nobody may see yet. */
-export const sheet = made(130, 220, (brush) => {
-  const cloth =
-    "M-50 2Q-56 -90 -26 -160Q-18 -194 2 -194Q22 -194 28 -160Q58 -90 54 2Q30 -8 16 2Q0 -8 -16 2Q-32 -8 -50 2Z";
-  brush.solid(cloth, P.white);
-  brush.line("M-18 -4Q-24 -80 -10 -150M18 -4Q26 -80 14 -150", blend(P.white, P.stone, 0.5), 3);
 });
 
 /** The face of a tower clock. */

@@ -1,5 +1,5 @@
 import { blend, P } from "../../core/design/toyPalette.ts";
-import { PROPS, type PropName } from "../../storyarcade/scenes/props.ts";
+import { PROPS, type PropName } from "../../toyworld/scenes/props.ts";
 import type { ThingLook } from "../painting/picture.ts";
 
 export const WOOD = blend(P.bark, P.chestnut, 0.4);

@@ -1,7 +1,7 @@
 import { skillsInReach } from "../../core/gameSkills.ts";
 import type { HallTopic, TownSkill } from "../records.ts";
 import { matchesQuery, queriesOf } from "./queries.ts";
-import type { ListedTopic } from "./topics.ts";
+import type { Macroskill } from "./topics.ts";
 
 interface HeroThing {
   id: string;
@@ -476,7 +476,7 @@ const NEARBY: Record<string, string> = {
 
 /** All dojos, then all workshops. None is without skills that the child can know. */
 export async function heroHalls(
-  all: readonly ListedTopic[],
+  all: readonly Macroskill[],
   year: number,
   skillsOf: (topic: string) => Promise<TownSkill[]>,
 ): Promise<HallTopic[]> {

@@ -1,7 +1,7 @@
 import type { TownSubject } from "./settings.ts";
 
 /** Topics of a subject; with a pattern, those whose strand, title or id it matches. */
-export interface SubjectQuery {
+interface SubjectQuery {
   subject: string;
   strand?: RegExp;
 }

@@ -4,7 +4,7 @@ import { EXHIBITS } from "../exhibits/choose.ts";
 import { heroHalls } from "./heroes.ts";
 import { matchesQuery, queriesOf } from "./queries.ts";
 import { TOWN_SETTINGS, type TownSubject } from "./settings.ts";
-import { asHomework, chooseTopics, displayOf, type ListedTopic } from "./topics.ts";
+import { asHomework, chooseTopics, displayOf, type Macroskill } from "./topics.ts";
 
 const subjects = Object.keys(TOWN_SETTINGS).filter((one) => one !== "hero") as TownSubject[];
 const years = Array.from({ length: 13 }, (_, i) => i + 1);
@@ -39,7 +39,7 @@ test("every topic names an exhibit that there is", () => {
       expect(EXHIBITS, id).toHaveProperty(exhibit);
 });
 
-const topic = (id: string, year: number, subject = "pe"): ListedTopic => {
+const topic = (id: string, year: number, subject = "pe"): Macroskill => {
   return { id, title: id, subject, year };
 };
 

@@ -7,7 +7,7 @@ import { matchesQuery, neighbourQueries, townQueries } from "./queries.ts";
 import type { TownSubject } from "./settings.ts";
 
 /** A topic as the back-end lists it. Ours bring `name`, `exhibit` and `skills` along. */
-export interface ListedTopic {
+export interface Macroskill {
   id: string;
   title: string;
   subject: string;
@@ -30,14 +30,14 @@ export interface TownData {
 const FEWEST = 6;
 const MOST = 15;
 
-const nearest = (year: number) => (a: ListedTopic, b: ListedTopic) =>
+const nearest = (year: number) => (a: Macroskill, b: Macroskill) =>
   Math.abs(a.year - year) - Math.abs(b.year - year);
 
 /**
  * The topics that get halls: those of the child's year, or of the years around it. A subject that the
  * curriculum knows little of is filled up with its neighbours, and nobody is taught what is years ahead.
  */
-export function chooseTopics(all: readonly ListedTopic[], subject: TownSubject, year: number) {
+export function chooseTopics(all: readonly Macroskill[], subject: TownSubject, year: number) {
   const known = all.flatMap((topic) => {
     if (isInPictures(topic.id) || isInPictures(topic.strand)) return [];
     const skills = topic.skills && skillsInReach(topic.skills, year);
@@ -65,7 +65,7 @@ const SUBJECT_WORDS =
   /^(science|humanities|english|maths|v\d+|y\d+|set\d*|working|scientifically|sci|phy|bio|chem|hum|geo|geog|hist|eng|mat|math|ks\d|gcse|alevel|ib|cbse|icse|isc|ap|sat|us|uk|in)$/i;
 
 /** A short name for a topic that brings none: out of its id, else its title and first skill. */
-export function displayOf({ id, title, name, skills = [] }: ListedTopic): string {
+export function displayOf({ id, title, name, skills = [] }: Macroskill): string {
   const words = id
     .replace(/^(in|us|uk|world)-/, "")
     .replace(/-?y\d+$/, "")
@@ -90,7 +90,7 @@ const skillsOf = (id: string): Promise<TownSkill[]> =>
     () => [],
   );
 
-async function asHall(topic: ListedTopic): Promise<HallTopic> {
+async function asHall(topic: Macroskill): Promise<HallTopic> {
   const skills = topic.skills ?? (await skillsOf(topic.id));
   const display = displayOf({ ...topic, skills });
   const labels = skills.map(({ label }) => label).join(" ");
@@ -100,7 +100,7 @@ async function asHall(topic: ListedTopic): Promise<HallTopic> {
 }
 
 async function loadHalls(subject: TownSubject, year: number) {
-  const { macroskills } = await readOnce<{ macroskills: ListedTopic[] }>("/macroskills");
+  const { macroskills } = await readOnce<{ macroskills: Macroskill[] }>("/macroskills");
   if (subject === "hero") {
     const own = await heroHalls(macroskills, year, skillsOf);
     return { halls: own.filter(({ kind }) => kind === "dojo"), heroHalls: own };

@@ -1,7 +1,7 @@
 import { P } from "../../core/design/toyPalette.ts";
-import { type ExhibitModel, times } from "./exhibit.ts";
+import { type Exhibit, times } from "./exhibit.ts";
 
-const globe: ExhibitModel = {
+const globe: Exhibit = {
   label: "The globe",
   caption: "latitude lines run round, longitude lines run pole to pole",
   build({ add, joint, tell }) {
@@ -37,7 +37,7 @@ export const datesIn = (words: string): string[] =>
     4,
   );
 
-const timeline: ExhibitModel = {
+const timeline: Exhibit = {
   label: "A timeline",
   caption(words) {
     const dates = datesIn(words);
@@ -62,7 +62,7 @@ const timeline: ExhibitModel = {
   },
 };
 
-const book: ExhibitModel = {
+const book: Exhibit = {
   label: "The book",
   caption: "a story is told in order; a poem is heard in its rhythm",
   build({ add, joint }) {
@@ -84,7 +84,7 @@ const book: ExhibitModel = {
   },
 };
 
-const supplyDemand: ExhibitModel = {
+const supplyDemand: Exhibit = {
   label: "Supply and demand",
   caption: "a see-saw: the side that gets heavier tips it, and the price follows",
   build({ add, joint, tell }) {
@@ -110,7 +110,7 @@ const supplyDemand: ExhibitModel = {
   },
 };
 
-const track: ExhibitModel = {
+const track: Exhibit = {
   label: "The track",
   caption: "the runner keeps a real pace; the heart above beats at an athlete's 180",
   build({ add, tell }) {
@@ -134,7 +134,7 @@ const track: ExhibitModel = {
   },
 };
 
-const parliament: ExhibitModel = {
+const parliament: Exhibit = {
   label: "Parliament and the ballot box",
   caption: "how a decision is made together, and how it is checked",
   build({ add, tell }) {
@@ -153,7 +153,7 @@ const parliament: ExhibitModel = {
   },
 };
 
-const colourSound: ExhibitModel = {
+const colourSound: Exhibit = {
   label: "Colour and sound",
   caption: "a colour wheel turning and a melody walking up the stave",
   build({ add, joint }) {
@@ -177,7 +177,7 @@ const colourSound: ExhibitModel = {
   },
 };
 
-const brain: ExhibitModel = {
+const brain: Exhibit = {
   label: "The brain",
   caption: "four lobes taking turns to light up, as they do when we think, feel, hear and see",
   build({ add, rod, tell }) {
@@ -197,7 +197,7 @@ const brain: ExhibitModel = {
   },
 };
 
-const greetings: ExhibitModel = {
+const greetings: Exhibit = {
   label: "Greetings",
   caption: "words that mean the same thing, turning to face you one by one",
   build({ add, tell }) {
@@ -218,6 +218,13 @@ const greetings: ExhibitModel = {
 };
 
 export const people = {
-  ...{ globe, timeline, book, "supply-demand": supplyDemand, track, parliament },
-  ...{ notes: colourSound, brain, greetings },
-} satisfies Record<string, ExhibitModel>;
+  globe,
+  timeline,
+  book,
+  "supply-demand": supplyDemand,
+  track,
+  parliament,
+  notes: colourSound,
+  brain,
+  greetings,
+} satisfies Record<string, Exhibit>;

@@ -29,8 +29,10 @@ export function startCase(town: TownContext, city: HeroCity, mystery: HeroCase) 
   setInterior(town, { mode: "landing", room: null, quiz: null });
   const told = [move, scene].filter(Boolean).join(" ").trim();
   calls.paintScreen({
-    ...{ kind: "text", header: `${settings.name} · ${title}` },
-    ...{ title: place ? `At ${place}` : title, text: told || `${clues.length} clues.` },
+    kind: "text",
+    header: `${settings.name} · ${title}`,
+    title: place ? `At ${place}` : title,
+    text: told || `${clues.length} clues.`,
   });
   calls.teacherLine([move || title, scene].filter(Boolean).join(" ").trim(), 10, "wave");
 }
@@ -71,7 +73,9 @@ function closeCase(town: TownContext, city: HeroCity, { mystery, right }: Runnin
   const isWhole = right === clues.length;
   const more = "The rest are still out there — pick the case again.";
   calls.paintScreen({
-    ...{ kind: "text", header: `${settings.name} · Landing Zone`, title: `Case ${index} closed` },
+    kind: "text",
+    header: `${settings.name} · Landing Zone`,
+    title: `Case ${index} closed`,
     text: `${right} of ${clues.length} clues solved. ${isWhole ? reveal || "Airtight." : more}`,
     footer: "all cases wait on the pads by the door",
   });

@@ -84,7 +84,9 @@ function showMenu(town: TownContext, city: HeroCity) {
     },
   ];
   town.calls.paintScreen({
-    ...{ kind: "list", isMenu: true, header: headerOf(town) },
+    kind: "list",
+    isMenu: true,
+    header: headerOf(town),
     title: own ? `${own.emoji} ${own.name} · level ${own.level} of 10` : "Choose your superpower",
     items: rooms.map(({ label }) => label),
     footer: "step onto a numbered pad",
@@ -129,7 +131,9 @@ function showChoice(town: TownContext, page: number) {
   const powers = HERO_POWERS.slice(first, first + PAGE).map(asTaught);
   const more = `More powers (${page + 1}/${PAGES})`;
   calls.paintScreen({
-    ...{ kind: "list", isMenu: true, title: "Choose your superpower" },
+    kind: "list",
+    isMenu: true,
+    title: "Choose your superpower",
     header: headerOf(town, "choose"),
     items: [...powers.map(({ emoji, name, topic }) => `${emoji} ${name} — ${topic}`), more],
     footer: "step onto the pad of the power you want",

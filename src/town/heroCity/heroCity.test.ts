@@ -51,9 +51,16 @@ test("a hero reads the strongest powers and how the week stands", () => {
   const clue = { index: 1, power: "gauge", powerName: "Gauge", category: "maps", categoryName: "" };
   const mystery = { index: 2, title: "The Lost Bell", clues: [clue, { ...clue, index: 2 }] };
   const week: HeroWeek = {
-    ...{ city: "Lisbon", villain: { name: "", line: "" }, shield: 3, target: 20, saved: false },
-    ...{ players: 1, squads: [{ name: "Owls", solves: 2 }], mySquad: "Owls" },
-    ...{ solved: [{ mystery: 2, clue: 1 }], mysteries: [mystery] },
+    city: "Lisbon",
+    villain: { name: "", line: "" },
+    shield: 3,
+    target: 20,
+    saved: false,
+    players: 1,
+    squads: [{ name: "Owls", solves: 2 }],
+    mySquad: "Owls",
+    solved: [{ mystery: 2, clue: 1 }],
+    mysteries: [mystery],
   };
   expect(caseRow(mystery, week)).toBe("The Lost Bell — Gauge, Gauge · 1/2 solved");
   expect(weekFooter(week)).toBe("shield 3 / 20 · 1 hero this week · you 1 (Owls) · squads: Owls 2");

@@ -14,8 +14,13 @@ export function installHeroCity(town: TownContext): HeroCalls {
       city.heroStatus = await apiRequest<HeroStatus>("GET", "/hero/me").catch(() => null);
       return city.heroStatus;
     },
-    ...{ heroStatus: null, heroPower: null, heroGame: null, heroLast: null },
-    ...{ heroCase: null, heroHelp: null, heroWeek: null },
+    heroStatus: null,
+    heroPower: null,
+    heroGame: null,
+    heroLast: null,
+    heroCase: null,
+    heroHelp: null,
+    heroWeek: null,
   };
   openTraining(town, city);
   // What the child has chosen stands over the town from the start.
@@ -32,18 +37,30 @@ function heroCityStatus(city: HeroCity): HeroCityStatus {
   const { heroStatus, heroPower, heroGame, heroLast, heroCase, heroHelp, heroWeek } = city;
   const own = heroPower && heroStatus?.powers.find(({ id }) => id === heroPower.id);
   return {
-    ...{ city: true, chosen: heroStatus?.chosen ?? null, level: own?.level ?? null },
-    ...{ game: heroGame && { ...heroGame }, last: heroLast, week: heroStatus?.week ?? null },
+    city: true,
+    chosen: heroStatus?.chosen ?? null,
+    level: own?.level ?? null,
+    game: heroGame && { ...heroGame },
+    last: heroLast,
+    week: heroStatus?.week ?? null,
     kase: heroCase && {
-      ...{ mystery: heroCase.mystery.index, clue: heroCase.clue, right: heroCase.right },
-      ...{ frame: heroCase.mystery.frame ?? null, title: heroCase.mystery.title },
+      mystery: heroCase.mystery.index,
+      clue: heroCase.clue,
+      right: heroCase.right,
+      frame: heroCase.mystery.frame ?? null,
+      title: heroCase.mystery.title,
     },
     help: heroHelp && {
-      ...{ instrument: heroHelp.instrument, category: heroHelp.category, used: heroHelp.used },
+      instrument: heroHelp.instrument,
+      category: heroHelp.category,
+      used: heroHelp.used,
     },
     landing: heroWeek && {
-      ...{ shield: heroWeek.shield, target: heroWeek.target, players: heroWeek.players },
-      ...{ saved: !!heroWeek.saved, squads: heroWeek.squads.length },
+      shield: heroWeek.shield,
+      target: heroWeek.target,
+      players: heroWeek.players,
+      saved: !!heroWeek.saved,
+      squads: heroWeek.squads.length,
       mySquad: heroWeek.mySquad ?? null,
     },
   };

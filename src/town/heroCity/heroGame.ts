@@ -27,18 +27,29 @@ export function openHeroGame(town: TownContext, city: HeroCity, training: HeroTr
   const [first, ...others] = skills;
   if (!building || !first) return;
   const feed = makeQuestionFeed(asSkill(first), {
-    ...{ profile: "detailed", alternates: others.map(asSkill), fit },
-    ...{ noWarmup: true, turns },
+    profile: "detailed",
+    alternates: others.map(asSkill),
+    fit,
+    noWarmup: true,
+    turns,
   });
   const run: HeroGameRun = {
-    ...{ id: game, kind: power ? "dojo" : "workshop", ready: false },
-    ...{ asked: 0, right: 0, wrong: 0 },
+    id: game,
+    kind: power ? "dojo" : "workshop",
+    ready: false,
+    asked: 0,
+    right: 0,
+    wrong: 0,
   };
   const close = () => city.heroGame === run && calls.closeFrame();
   const frame = calls.openFrame({
-    ...{ id: game, url: `/games/hero/${game}/?embed=1&level=${step}`, title: gameName },
-    ...{ back: "← back to the city", backLabel: "close the mini-game and return to the city" },
-    ...{ hasCorner: true, isTouched: true },
+    id: game,
+    url: `/games/hero/${game}/?embed=1&level=${step}`,
+    title: gameName,
+    back: "← back to the city",
+    backLabel: "close the mini-game and return to the city",
+    hasCorner: true,
+    isTouched: true,
     onClose(isOver) {
       line.stop();
       feed.stop();
@@ -121,7 +132,10 @@ function report(town: TownContext, city: HeroCity, played: Played) {
 
 const tell = ({ calls }: TownContext, title: string, text: string, label?: string) =>
   calls.paintScreen({
-    ...{ kind: "text", header: calls.cardHeader(), title, text },
+    kind: "text",
+    header: calls.cardHeader(),
+    title,
+    text,
     ...menuOf(label),
   });
 

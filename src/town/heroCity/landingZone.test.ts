@@ -9,7 +9,9 @@ const clue = (index: number, power: string) => {
   return { index, power, powerName: power, category: "maps", categoryName: "Maps", lead: "" };
 };
 const mystery: HeroCase = {
-  ...{ index: 1, title: "The Lost Bell", reveal: "It was in the soup." },
+  index: 1,
+  title: "The Lost Bell",
+  reveal: "It was in the soup.",
   clues: [clue(1, "gauge"), clue(2, "wayfinder"), clue(3, "gauge")],
 };
 const map = { id: "maps", instrument: "atlas", emoji: "", level: 1, help: "locates a clue" };
@@ -36,9 +38,17 @@ beforeEach(() => {
   });
   const skills = [{ id: "lengths", label: "Lengths" }];
   town = {
-    ...{ calls, interior, settings: { name: "Hero City" }, seconds: 0, visit: 1, ends: [] },
+    calls,
+    interior,
+    settings: { name: "Hero City" },
+    seconds: 0,
+    visit: 1,
+    ends: [],
     halls: [{ power: { id: "gauge" }, skills }],
-    ...{ steps: { inside: [] }, buildingKinds: {}, roomFields: {}, modes: {} },
+    steps: { inside: [] },
+    buildingKinds: {},
+    roomFields: {},
+    modes: {},
   } as unknown as TownContext;
   city = { heroStatus: { instruments: [map] }, heroPower: null } as unknown as HeroCity;
   Object.assign(calls, openLandingZone(town, city));

@@ -114,7 +114,7 @@ export interface RunningCase {
 }
 
 /** An instrument that can be used on the clue. */
-export interface HeroHelp {
+interface HeroHelp {
   instrument: string;
   category: string;
   help: string;
@@ -162,6 +162,13 @@ export type HeroCityStatus = {
 };
 
 export const NO_HEROES: HeroCityStatus = {
-  ...{ city: false, chosen: null, level: null, game: null, last: null },
-  ...{ week: null, kase: null, help: null, landing: null },
+  city: false,
+  chosen: null,
+  level: null,
+  game: null,
+  last: null,
+  week: null,
+  kase: null,
+  help: null,
+  landing: null,
 };

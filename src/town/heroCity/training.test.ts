@@ -48,8 +48,14 @@ test.each<["dojo" | "workshop", object, string]>([
   });
   const building = { kind, right: 0, topic: { display: "", skills, ...own } };
   const town = {
-    ...{ calls, interior: { building }, settings: { name: "" }, halls: [], isInside: true },
-    ...{ buildingKinds: {}, modes: {}, roomFields: {} },
+    calls,
+    interior: { building },
+    settings: { name: "" },
+    halls: [],
+    isInside: true,
+    buildingKinds: {},
+    modes: {},
+    roomFields: {},
   } as unknown as TownContext;
   openTraining(town, { fetchHeroStatus: async () => null } as unknown as HeroCity);
 

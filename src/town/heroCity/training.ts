@@ -43,7 +43,8 @@ async function enterDojo(town: TownContext, city: HeroCity, building: TownBuildi
   const level = status?.powers.find((own) => own.id === power.id)?.level ?? 0;
   const told = rung ? ` Rung ${rung.index}: ${ended(rung.title)}` : "";
   calls.paintScreen({
-    ...{ kind: "text", header: `${settings.name} · ${name} dojo` },
+    kind: "text",
+    header: `${settings.name} · ${name} dojo`,
     title: `${emoji} ${name} · level ${level} of 10`,
     text: `${name} ${mystery}.${told} Pad 1 opens ${gameName}; ${HERO_CLEARED} right of ${HERO_ANSWERS} clears the rung.`,
     ...menuOf(room?.label),
@@ -67,7 +68,8 @@ async function enterWorkshop(town: TownContext, city: HeroCity, building: TownBu
   const does = doing(instrument, help);
   const room = offerLevel(town, category, { skills, level });
   calls.paintScreen({
-    ...{ kind: "text", header: `${settings.name} · ${name} workshop` },
+    kind: "text",
+    header: `${settings.name} · ${name} workshop`,
     title: `${emoji} ${instrument} · level ${level} of 3`,
     text: `${withArticle(instrument)} ${does}. Pad 1 opens ${gameName} at level ${nextLevel(level)}; ${HERO_CLEARED} right of ${HERO_ANSWERS} hones it.`,
     ...menuOf(room?.label),

@@ -42,7 +42,9 @@ function enterArcadeHall(
   calls.stepInside(building);
   interior.mode = "arcade";
   calls.paintScreen({
-    ...{ kind: "list", isMenu: true, title: "Pick a game" },
+    kind: "list",
+    isMenu: true,
+    title: "Pick a game",
     header: `${settings.name} · Arcade Hall`,
     items: games.map(({ title }) => title),
     footer: "step onto a numbered pad — the game asks this town's questions",

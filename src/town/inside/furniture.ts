@@ -1,7 +1,7 @@
 import { Color, PlaneGeometry } from "three";
 import { blend, P } from "../../core/design/toyPalette.ts";
 import type { Placed } from "../../stage3d/kit/toys.ts";
-import type { TownLook } from "../data/looks.ts";
+import type { TownLook } from "../data/townLooks.ts";
 import { box, plain } from "./plain.ts";
 
 /** A thing of the shelf of furniture, in metres from the middle of the hall. */

@@ -126,11 +126,12 @@ function hangScreen(town: TownContext): HallCalls["paintScreen"] {
 }
 
 function showPanel(town: TownContext) {
-  const { interior, notes, ends, frames } = town;
-  const { panel, show } = makePanel((k) => {
+  const { interior, notes, ends, frames, stage } = town;
+  const open = (k: number) => {
     const room = town.pads.rooms[k]?.room;
     if (room) town.calls.openRoom(room);
-  });
+  };
+  const { panel, show } = makePanel(open, (k) => town.calls.answerOption(k));
   notes.append(panel);
   panel.hidden = true;
   if (!town.hasPad)
@@ -138,7 +139,10 @@ function showPanel(town: TownContext) {
   ends.push(() => panel.remove());
   frames.always.push(() => {
     const isHidden = !town.isInside || !!interior.world;
-    if (panel.hidden !== isHidden) panel.hidden = isHidden;
+    if (panel.hidden !== isHidden) {
+      if (panel.contains(document.activeElement)) stage.renderer.domElement.focus();
+      panel.hidden = isHidden;
+    }
     panel.style.display = isHidden ? "none" : "grid";
   });
   return show;

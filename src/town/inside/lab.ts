@@ -43,7 +43,9 @@ function enterLab({ calls, interior, settings, subject }: TownContext, building:
   calls.stepInside(building);
   interior.mode = "lab";
   calls.paintScreen({
-    ...{ kind: "list", isMenu: true, title: "The benches" },
+    kind: "list",
+    isMenu: true,
+    title: "The benches",
     header: `${settings.name} · Discovery Lab`,
     items: benches.map((id) => BENCH_NAMES[id]!),
     footer: "step onto a numbered pad to use that bench",
@@ -57,7 +59,9 @@ function enterLab({ calls, interior, settings, subject }: TownContext, building:
 
 const openBench = ({ calls }: TownContext, id: string) =>
   calls.openFrame({
-    ...{ id, url: `/games/${id}/`, title: BENCH_NAMES[id] ?? id },
+    id,
+    url: `/games/${id}/`,
+    title: BENCH_NAMES[id] ?? id,
     isTouched: true,
     backLabel: "close the bench and return to the lab",
   });

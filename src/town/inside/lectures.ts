@@ -109,7 +109,9 @@ function showSlide(town: TownContext) {
   const isLast = slide === slides.length - 1;
   const next = isLast ? "for the questions" : isBook ? "to turn the page" : "for the next slide";
   calls.paintScreen({
-    ...{ kind: isBook ? "book" : "slide", header: calls.cardHeader(), ...own },
+    kind: isBook ? "book" : "slide",
+    header: calls.cardHeader(),
+    ...own,
     footer: `${isBook ? "page " : ""}${place} · ${pressWords(town)} ${next}`,
   });
   const { title, text } = own;

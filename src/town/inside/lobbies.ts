@@ -2,7 +2,7 @@ import { apiRequest } from "../../core/api.ts";
 import { skillsInReach } from "../../core/gameSkills.ts";
 import type { TownContext } from "../context.ts";
 import type { TownSubject } from "../data/settings.ts";
-import { chooseTopics, type ListedTopic } from "../data/topics.ts";
+import { chooseTopics, type Macroskill } from "../data/topics.ts";
 import type { LobbyKind, TownBuilding, TownRoom } from "../records.ts";
 import { openMuseum } from "./museum.ts";
 
@@ -20,7 +20,7 @@ const MONEY =
 const PADS = 6;
 
 /** First skills of the topics that are about money, those nearest to the child's year first. */
-export function moneySkills(topics: readonly ListedTopic[], year: number): TownRoom[] {
+function moneySkills(topics: readonly Macroskill[], year: number): TownRoom[] {
   const found = topics
     .filter(({ subject }) => subject === "maths")
     .sort((a, b) => Math.abs(a.year - year) - Math.abs(b.year - year))
@@ -38,7 +38,7 @@ export function moneySkills(topics: readonly ListedTopic[], year: number): TownR
 }
 
 /** A topic of another subject on each pad, chosen as that subject's own town would. */
-const findSubjectSkills = (topics: readonly ListedTopic[], subject: TownSubject, year: number) =>
+const findSubjectSkills = (topics: readonly Macroskill[], subject: TownSubject, year: number) =>
   chooseTopics(topics, subject, year).flatMap(({ skills }): TownRoom[] => {
     const [skill] = skills ?? [];
     return skill ? [{ id: skill.id, label: skill.label }] : [];
@@ -46,9 +46,9 @@ const findSubjectSkills = (topics: readonly ListedTopic[], subject: TownSubject,
 
 /** Gives what is taught in a lobby: in most a subject of its own, else what the town's halls teach. */
 function roomFinder({ year, halls }: TownContext) {
-  let topics: Promise<ListedTopic[]> | null = null;
+  let topics: Promise<Macroskill[]> | null = null;
   const allTopics = () => {
-    topics ??= apiRequest<{ macroskills: ListedTopic[] }>("GET", "/macroskills").then(
+    topics ??= apiRequest<{ macroskills: Macroskill[] }>("GET", "/macroskills").then(
       ({ macroskills }) => macroskills,
       () => {
         topics = null;

@@ -72,8 +72,10 @@ function describeNearestPlinth(
   { topic, label, caption }: Plinth,
 ) {
   calls.paintScreen({
-    ...{ kind: "text", header: `${settings.name} · Museum · ${topic.display}` },
-    ...{ title: label, text: caption || topic.display },
+    kind: "text",
+    header: `${settings.name} · Museum · ${topic.display}`,
+    title: label,
+    text: caption || topic.display,
   });
   calls.teacherLine(caption.slice(0, 160) || label, 8);
 }

@@ -12,13 +12,13 @@ const FADED = "#5c6b80";
 const VERDICTS = { right: "#2e7d4f", wrong: "#8a2f2a", idle: INK.bar, out: INK.ground };
 
 /** Breaks a text by its measured width, and where it has a break itself. What is too much ends with "…". */
-export function wrapText(
+function wrapText(
   pen: Pick<CanvasRenderingContext2D, "measureText">,
   text: string,
-  wide: number,
-  most: number,
+  maxWidth: number,
+  maxLines: number,
 ): string[] {
-  const fits = (line: string) => pen.measureText(line).width <= wide;
+  const fits = (line: string) => pen.measureText(line).width <= maxWidth;
   const lines = text.split("\n").flatMap((part) => {
     const own: string[] = [];
     for (const word of part.split(/\s+/).filter(Boolean)) {
@@ -28,14 +28,14 @@ export function wrapText(
     }
     return own;
   });
-  if (lines.length <= most) return lines;
-  const kept = lines.slice(0, most);
+  if (lines.length <= maxLines) return lines;
+  const kept = lines.slice(0, maxLines);
   let last = kept.pop() ?? "";
   while (last && !fits(`${last}…`)) last = last.slice(0, -1).trimEnd();
   return [...kept, `${last}…`];
 }
 
-export type Verdict = keyof typeof VERDICTS;
+type Verdict = keyof typeof VERDICTS;
 
 /** How an option is shown: nothing is told before the child has picked. */
 export function verdictOf({ picked = null, correct, eliminated }: ScreenCard, i: number): Verdict {

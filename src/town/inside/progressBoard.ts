@@ -3,8 +3,13 @@ import { counted } from "../../core/text.ts";
 import type { TownContext } from "../context.ts";
 import type { TownRoom } from "../records.ts";
 import { pressWords, setInterior } from "./rooms.ts";
-import { adviceOn, type KidMeReply, type ProgressReply, progressRows } from "./sheets.ts";
 import { headerOf } from "./worksheet.ts";
+import {
+  adviceOn,
+  type KidMeReply,
+  type ProgressReply,
+  progressRows,
+} from "./worksheetsAndTests.ts";
 
 /** How the child is doing: in this town, and all in all. */
 export async function showProgressBoard(town: TownContext, room: TownRoom) {
@@ -15,8 +20,11 @@ export async function showProgressBoard(town: TownContext, room: TownRoom) {
   const first = `This visit: ${right} right of ${right + wrong} answered · ${counted(opened, "building")} opened · ${counted(sheets, "worksheet")} done`;
   const list = (...rows: string[]) =>
     calls.paintScreen({
-      ...{ kind: "list", header: headerOf(town, "My progress"), title: "My progress" },
-      ...{ items: [first, ...rows], footer: `${pressWords(town)} to go back to the pads` },
+      kind: "list",
+      header: headerOf(town, "My progress"),
+      title: "My progress",
+      items: [first, ...rows],
+      footer: `${pressWords(town)} to go back to the pads`,
     });
   list("loading your record…");
   const [me, record] = await Promise.all([

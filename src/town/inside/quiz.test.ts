@@ -5,7 +5,11 @@ import { installQuiz } from "./quiz.ts";
 import { installStudyHall } from "./studyHall.ts";
 
 const question = (n: number, more = {}) => ({
-  ...{ prompt: `Question ${n}`, opts: ["1", "2"], ans: "2", n, ...more },
+  prompt: `Question ${n}`,
+  opts: ["1", "2"],
+  ans: "2",
+  n,
+  ...more,
 });
 let town: TownContext;
 let stock: ReturnType<typeof question>[];
@@ -22,18 +26,38 @@ beforeEach(() => {
   const building = { right: 0, kind: "hall", topic: {} };
   const calls = quietCalls({ paintScreen: cards });
   town = {
-    ...{ calls, halls: [], homework: [{ id: "set-1", skillIds: ["adding"] }], subject: "maths" },
-    ...{ buildingKinds: {}, roomFields: {}, modes: {}, settings: { name: "Maths Town" } },
-    ...{ steps: { inside: [] }, disposed: false, hasPad: true, seconds: 0, ends: [] },
-    ...{ player: { x: 0, z: 0, body: null }, pads: { isArmed: true } },
+    calls,
+    halls: [],
+    homework: [{ id: "set-1", skillIds: ["adding"] }],
+    subject: "maths",
+    buildingKinds: {},
+    roomFields: {},
+    modes: {},
+    settings: { name: "Maths Town" },
+    steps: { inside: [] },
+    disposed: false,
+    hasPad: true,
+    seconds: 0,
+    ends: [],
+    player: { x: 0, z: 0, body: null },
+    pads: { isArmed: true },
     interior: {
-      ...{ room: { id: "adding", label: "Adding" }, building, quiz: null, mode: "lecture" },
-      ...{ asked: 0, right: 0, wrong: 0, sheets: 0 },
+      room: { id: "adding", label: "Adding" },
+      building,
+      quiz: null,
+      mode: "lecture",
+      asked: 0,
+      right: 0,
+      wrong: 0,
+      sheets: 0,
     },
   } as unknown as TownContext;
   const feed = {
-    ...{ ready: async () => stock.length > 0, nextReady: () => stock.shift() ?? null },
-    ...{ dead: () => true, report, stop() {} },
+    ready: async () => stock.length > 0,
+    nextReady: () => stock.shift() ?? null,
+    dead: () => true,
+    report,
+    stop() {},
   };
   const newFeed = () => feed as never;
   Object.assign(calls, installQuiz(town), installStudyHall(town), { newFeed, roomFeed: newFeed });

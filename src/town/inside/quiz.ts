@@ -87,7 +87,9 @@ function feedMaker({ halls, subject, ends }: TownContext) {
   };
   return ({ alternates = [], ...room }: TownRoom): QuestionFeed => {
     const feed = makeQuestionFeed(asSkill(room), {
-      ...{ profile: "detailed", alternates: alternates.map(asSkill), noWarmup: true },
+      profile: "detailed",
+      alternates: alternates.map(asSkill),
+      noWarmup: true,
       fit,
     });
     ends.push(feed.stop);

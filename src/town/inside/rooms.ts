@@ -1,6 +1,6 @@
 import { P } from "../../core/design/toyPalette.ts";
 import type { DoorCalls, HallSign } from "../calls.ts";
-import { INTERIOR_ORIGIN, START, type TownContext } from "../context.ts";
+import { INTERIOR_ORIGIN, START, type TownContext, UNTOUCHED_HALL } from "../context.ts";
 import { putPlayer } from "../life/place.ts";
 import type { InteriorState, RoomField, TownBuilding, TownRoom } from "../records.ts";
 import { pushOut } from "../rules/solids.ts";
@@ -19,14 +19,13 @@ export const setInterior = (
 const PLACES = [-1.25, 1.25, -3.75, 3.75, -6.25, 6.25];
 const PLATE = { ink: P.cream, ground: P.navy, rim: P.cream, wide: 2.35, high: 1 };
 
-/** Nothing has begun in the hall. */
-const UNTOUCHED = {
-  ...{ room: null, rooms: null, slides: null, slide: 0, chapter: null, lessonError: null },
-  ...{ quiz: null, unstick: null, sheet: null, seated: false },
-} as const;
-
 const FIELDS = Object.keys({
-  ...{ hq: true, mystery: true, training: true, game: true, world: true, sheet: true },
+  hq: true,
+  mystery: true,
+  training: true,
+  game: true,
+  world: true,
+  sheet: true,
 } satisfies Record<RoomField, true>) as RoomField[];
 
 /** What a pad by the door does, by what its room holds. */
@@ -53,7 +52,7 @@ function showRoomPads({ interior, pads, calls }: TownContext, rooms: TownRoom[],
 
 function stepInside(town: TownContext, building: TownBuilding) {
   const { calls, buildings } = town;
-  setInterior(town, UNTOUCHED, { building });
+  setInterior(town, UNTOUCHED_HALL, { building });
   town.isInside = true;
   calls.showRoomPads([]);
   calls.hangInside("stage", []);
@@ -70,7 +69,7 @@ function leaveBuilding(town: TownContext) {
   // Out of the door that the child has gone in at.
   const { x, z, turn } = interior.building?.door ?? START;
   const back = { x: x + 1.6 * Math.sin(turn), z: z + 1.6 * Math.cos(turn) };
-  setInterior(town, UNTOUCHED, { building: null, mode: "street" });
+  setInterior(town, UNTOUCHED_HALL, { building: null, mode: "street" });
   town.isInside = false;
   pushOut(back, 0.42, solids.street);
   putPlayer(town, back.x, back.z, turn);

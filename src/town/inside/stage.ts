@@ -25,7 +25,8 @@ export function stageOf(town: TownContext): (building: TownBuilding) => void {
     if (!id) return;
     const signs: HallSign[] = [];
     const exhibit = buildExhibit({ pieces, writing: signsInto(signs) }, id, topic.words, {
-      ...{ ...PLACE, size: 0.75 },
+      ...PLACE,
+      size: 0.75,
     });
     stage.add(exhibit.group);
     move = exhibit.update;

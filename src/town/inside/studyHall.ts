@@ -4,8 +4,8 @@ import type { TownBuilding, TownRoom } from "../records.ts";
 import { DESK_SEATS } from "./furniture.ts";
 import { showProgressBoard } from "./progressBoard.ts";
 import { setInterior } from "./rooms.ts";
-import { type OpenSheet, studySheets, type Worksheet } from "./sheets.ts";
 import { headerOf, nextSheetQuestion, sheetAnswered, tickSheetClock } from "./worksheet.ts";
+import { type OpenSheet, studySheets, type Worksheet } from "./worksheetsAndTests.ts";
 
 /** Worksheets at a desk, answered with the digits; a test against the clock; how the child is doing. */
 export function installStudyHall(town: TownContext): SheetCalls {
@@ -40,7 +40,9 @@ function enterStudyHall(town: TownContext, building: TownBuilding) {
   const sheets = studySheets(homework, halls, friend);
   const open = homework.length;
   calls.paintScreen({
-    ...{ kind: "list", isMenu: true, header: headerOf(town) },
+    kind: "list",
+    isMenu: true,
+    header: headerOf(town),
     title: open > 0 ? "Your worksheets" : `Worksheets from ${friend}`,
     items: sheets.map(({ title, from, timed, progress }) =>
       timed || progress ? title : `${title} — set by ${from}`,

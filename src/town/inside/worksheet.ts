@@ -6,7 +6,7 @@ import type { TownContext } from "../context.ts";
 import type { RoomQuiz } from "../records.ts";
 import { asOpen, choiceOf, nextOf, noQuestion } from "./quiz.ts";
 import { pressWords } from "./rooms.ts";
-import { gradeOf, type OpenSheet, sheetClock } from "./sheets.ts";
+import { gradeOf, type OpenSheet, sheetClock } from "./worksheetsAndTests.ts";
 
 export const headerOf = ({ settings }: TownContext, title = "") =>
   [settings.name, "Study Hall", title].filter(Boolean).join(" · ");
@@ -71,8 +71,16 @@ function paint(town: TownContext, sheet: OpenSheet) {
   const clock = sheet.timed ? sheetClock(sheet.deadline, Date.now()) : null;
   sheet.lastClock = clock?.text ?? "";
   town.calls.paintScreen({
-    ...{ kind: "question", header: headerOf(town, sheet.title), prompt, passage },
-    ...{ opts, picked, correct, keys: true, clock, footer: sheet.footer },
+    kind: "question",
+    header: headerOf(town, sheet.title),
+    prompt,
+    passage,
+    opts,
+    picked,
+    correct,
+    keys: true,
+    clock,
+    footer: sheet.footer,
   });
 }
 
@@ -124,7 +132,9 @@ function finish(
   calls.teacherLine(`${isOver ? "Time is up. " : ""}${grade.words}`, 5, gesture);
   const tell = (...more: string[]) =>
     calls.paintScreen({
-      ...{ kind: "text", header, title },
+      kind: "text",
+      header,
+      title,
       text: [late + grade.text, short, ...more, goOn].filter(Boolean).join(" "),
     });
   if (!hwId || done === 0) return tell();

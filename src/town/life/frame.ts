@@ -1,3 +1,4 @@
+import { coverPage } from "../../core/access/cover.ts";
 import type { FrameCalls } from "../calls.ts";
 import type { TownContext } from "../context.ts";
 import type { TownFrame } from "../records.ts";
@@ -11,16 +12,17 @@ const BAR = "justify-self: start; margin: 4px 8px";
 
 /** One page at a time lies over the hall. It has the keys, and the town stands still beneath it. */
 export function addFrame(town: TownContext): FrameCalls {
-  const { host, interior } = town;
-  let open: { own: TownFrame; cover: HTMLElement; ears: AbortController } | null = null;
+  const { host, interior, stage } = town;
+  let open: { own: TownFrame; end: () => void } | null = null;
 
   const closeFrame = (isOver = true) => {
     if (!open) return;
-    const { own, cover, ears } = open;
+    const { own, end } = open;
     open = null;
     interior.world = null;
-    ears.abort();
-    cover.remove();
+    end();
+    // What had the keys is gone. Whoever goes on in the hall walks.
+    stage.renderer.domElement.focus({ preventScroll: true });
     own.onClose?.(isOver);
   };
   town.ends.push(() => closeFrame(false));
@@ -36,7 +38,13 @@ export function addFrame(town: TownContext): FrameCalls {
       giveKeys(frame, ears.signal, closeFrame);
       host.append(cover);
       interior.world = own.id;
-      open = { own, cover, ears };
+      const uncover = coverPage(cover);
+      const end = () => {
+        ears.abort();
+        uncover();
+        cover.remove();
+      };
+      open = { own, end };
       return frame;
     },
   };

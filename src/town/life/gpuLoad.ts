@@ -52,7 +52,8 @@ export function weigh(scene: Scene, props: number): GpuLoad {
   );
   return {
     skin: {
-      ...{ meshes: skinned.length, skeletons: skeletons.length },
+      meshes: skinned.length,
+      skeletons: skeletons.length,
       bones: sum(skeletons.map(({ bones }) => bones.length)),
       tris: sum(skinned.map(trianglesOf)),
     },
@@ -62,7 +63,10 @@ export function weigh(scene: Scene, props: number): GpuLoad {
       transmissive: rich.filter(({ transmission }) => transmission > 0).length,
     },
     objs: {
-      ...{ meshes: plain.length, instanced: instanced.length, skinned: skinned.length, props },
+      meshes: plain.length,
+      instanced: instanced.length,
+      skinned: skinned.length,
+      props,
       instances: sum(instanced.map(({ count }) => count)),
       top: mostOf(plain.map((mesh) => mesh.name || mesh.parent?.name || mesh.geometry.type)),
     },

@@ -42,7 +42,7 @@ function placeOfNotes(hasPad: boolean, isWide: boolean): string {
 }
 
 /** What the one line says now. On a touch screen it names the buttons that are there. */
-export function hintOf(town: TownContext): string {
+function hintOf(town: TownContext): string {
   const own = town.isInside ? hintOfMode(town) : hintOfStreet(town);
   if (own) return own;
   for (const ask of town.hints) {

@@ -17,7 +17,11 @@ beforeEach(() => {
     }),
   };
   town = {
-    ...{ calls, hooks: {}, options: { launchGame: vi.fn() }, subject: "maths", isInside: true },
+    calls,
+    hooks: {},
+    options: { launchGame: vi.fn() },
+    subject: "maths",
+    isInside: true,
     player: { x: 0, z: 2 },
     interior: { mode: "lobby", quiz: null, room: adding, rooms: [adding, halves], world: null },
     pads: {

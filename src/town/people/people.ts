@@ -4,10 +4,10 @@ import type { PeopleCalls } from "../calls.ts";
 import type { TownContext } from "../context.ts";
 import type { CompanionId, TownCompanion } from "../data/companions.ts";
 import { giveQuest } from "../quest/quest.ts";
-import type { QuestState } from "../quest/state.ts";
+import type { QuestState } from "../quest/questState.ts";
 import type { QuestTaskState } from "../quest/tasks.ts";
 import { standGuides } from "./guides.ts";
-import { nameThem } from "./names.ts";
+import { nameThem } from "./nameTags.ts";
 import { tellOfPlinths } from "./plinths.ts";
 import { findRealCharacter } from "./roster.ts";
 import { type Speaker, Talk } from "./talk.ts";
@@ -62,7 +62,9 @@ export function installPeople(town: TownContext): PeopleCalls {
 
   return {
     ...quest,
-    ...{ teacherLine, narratePlinth, walkerDirections },
+    teacherLine,
+    narratePlinth,
+    walkerDirections,
     companionLine: state.say,
     companionName: () => friend.name,
     setVoice(isOn) {
@@ -102,7 +104,10 @@ function questStatus(
   const far = Math.hypot(at.x - player.x, at.z - player.z);
   return {
     story: {
-      ...{ title: quest.title, tutor: who.name, id: quest.tutor, kind: spec.kind },
+      title: quest.title,
+      tutor: who.name,
+      id: quest.tutor,
+      kind: spec.kind,
       ...personStatus(talk, who),
       dist: who.body ? rounded(far, 1) : null,
       openingLeft: opening.length,

@@ -6,13 +6,19 @@ import { inOnePiece } from "../../stage3d/kit/people.ts";
 import type { TownContext } from "../context.ts";
 
 /** Scales somebody to a height and stands them on the ground. */
-export function fitToHeight({ root }: Pick<Character, "root">, height: number): number {
+function fitToHeight({ root }: Pick<Character, "root">, height: number): number {
   root.updateMatrixWorld(true);
   const { min, max } = new Box3().setFromObject(root);
   const factor = height / Math.max(max.y - min.y, 0.01);
   root.scale.setScalar(factor);
   root.position.y = -min.y * factor;
   return root.position.y;
+}
+
+interface TownCharacter {
+  ch: Character;
+  /** How far they were lifted to stand on the ground. */
+  baseY: number;
 }
 
 /**
@@ -24,7 +30,7 @@ export async function loadTownCharacter(
   id: string,
   height: number,
   { isExtra = false } = {},
-): Promise<{ ch: Character; baseY: number }> {
+): Promise<TownCharacter> {
   const ch = new Character(inOnePiece(await loadCharacterModel(id)));
   Object.assign(ch.root.userData, { model: id, isExtra });
   // Also who is never moved stands like a person.

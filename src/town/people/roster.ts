@@ -6,9 +6,32 @@ type Townspeople = Pick<RealManifest, "characters"> | null;
 
 /** Who lives in the towns, those whom most children like to be first. */
 const AVATAR_NAME_ORDER = [
-  ...["Remy", "Kaya", "Timmy", "Megan", "Sophie", "Pete", "Louise", "Leonard", "Malcolm"],
-  ...["Regina", "Stefani", "Brian", "David", "Michelle", "Josh", "Kate", "Liam", "Jackie"],
-  ...["Shae", "Lola", "Suzie", "Amy", "Ely", "Eve", "Jasper", "Alex"],
+  "Remy",
+  "Kaya",
+  "Timmy",
+  "Megan",
+  "Sophie",
+  "Pete",
+  "Louise",
+  "Leonard",
+  "Malcolm",
+  "Regina",
+  "Stefani",
+  "Brian",
+  "David",
+  "Michelle",
+  "Josh",
+  "Kate",
+  "Liam",
+  "Jackie",
+  "Shae",
+  "Lola",
+  "Suzie",
+  "Amy",
+  "Ely",
+  "Eve",
+  "Jasper",
+  "Alex",
 ];
 
 const isCalled = (name: string) => {

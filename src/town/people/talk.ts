@@ -6,7 +6,7 @@ import { readText } from "../../core/storage.ts";
 import type { Character } from "../../stage3d/kit/characters.ts";
 import type { TownContext } from "../context.ts";
 
-export interface Voice {
+interface Voice {
   pitch: number;
   rate: number;
 }

@@ -22,7 +22,7 @@ const CORNERS = [
 const IN_REACH = 2.4;
 
 /** Somebody who strolls round a block. */
-export interface TownWalker {
+interface TownWalker {
   who: Speaker;
   at: Required<Spot>;
   baseY: number;
@@ -86,8 +86,13 @@ async function bring(town: TownContext, models: string[], walkers: TownWalker[])
     walkers.push({
       who: { name: "Somebody", voice: { pitch: 1, rate: 1 }, body: found.ch, high: 2.1 },
       at: { x: from.x + part * (to.x - from.x), z: from.z + part * (to.z - from.z), turn: 0 },
-      ...{ baseY: found.baseY, loop, seg: k % 4, dir: k % 2 ? 1 : -1 },
-      ...{ speed: 1.15 + 0.5 * town.townRandom(), pause: 0, cooldown: 0 },
+      baseY: found.baseY,
+      loop,
+      seg: k % 4,
+      dir: k % 2 ? 1 : -1,
+      speed: 1.15 + 0.5 * town.townRandom(),
+      pause: 0,
+      cooldown: 0,
     });
   }
 }

@@ -1,6 +1,6 @@
 import { writeText } from "../../core/storage.ts";
 import type { TownContext } from "../context.ts";
-import { THEMES, TOWN_LOOKS, themeKey } from "../data/looks.ts";
+import { THEMES, TOWN_LOOKS, themeKey } from "../data/townLooks.ts";
 import { avatarChanger } from "../people/avatar.ts";
 import { type Talk, VOICE_KEY } from "../people/talk.ts";
 import type { PanelButton } from "./panel.ts";

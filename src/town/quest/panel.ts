@@ -1,5 +1,5 @@
 import type { TownContext } from "../context.ts";
-import { type QuestState, TASK_COLOURS } from "./state.ts";
+import { type QuestState, TASK_COLOURS } from "./questState.ts";
 
 export interface PanelButton {
   label: string;
@@ -117,7 +117,8 @@ const taskRows = ({ tasks }: QuestState) =>
   tasks.map(({ text, done }, i) =>
     done
       ? row(text, {
-          ...{ mark: "✓", colour: "#5dff8a" },
+          mark: "✓",
+          colour: "#5dff8a",
           style: "opacity: 0.65; text-decoration: line-through",
         })
       : row(text, { mark: "○", colour: TASK_COLOURS[i] }),

@@ -10,8 +10,8 @@ import type { TownBuilding } from "../records.ts";
 import { townButtons } from "./buttons.ts";
 import { lightUp } from "./lights.ts";
 import { addPanel } from "./panel.ts";
+import { placesOf, type QuestState, TASK_COLOURS } from "./questState.ts";
 import { chooseQuest } from "./quests.ts";
-import { placesOf, type QuestState, TASK_COLOURS } from "./state.ts";
 import { tellStory } from "./story.ts";
 import { hallsOf, makeTasks, moveToQuestions, type QuestTaskState, tickTasks } from "./tasks.ts";
 
@@ -46,7 +46,10 @@ export function giveQuest(town: TownContext, talk: Talk) {
   const tasks = makeTasks(quest, halls);
   const friend = bringCompanion(town, talk, quest.tutor);
   const state: QuestState = {
-    ...{ quest, tasks, questDone: false, friend },
+    quest,
+    tasks,
+    questDone: false,
+    friend,
     // Without a hall that teaches there is nothing to ask for.
     opening: tasks.length > 0 ? [...quest.open] : [],
     say: (text, seconds = 6) => talk.say(friend.who, text, seconds),
@@ -101,8 +104,14 @@ function end({ interior, options, settings }: TownContext, { quest, say, friend 
   const { right, wrong, asked } = interior;
   try {
     options.onFinish?.({
-      ...{ level: Number(options.level) || 1, won: true, right, wrong, asked },
-      ...{ story: quest.title, town: settings.name, said: `${name}: “${quest.end}”` },
+      level: Number(options.level) || 1,
+      won: true,
+      right,
+      wrong,
+      asked,
+      story: quest.title,
+      town: settings.name,
+      said: `${name}: “${quest.end}”`,
     });
   } catch {
     // The child has done it, whoever was to be told.

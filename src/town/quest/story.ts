@@ -1,6 +1,6 @@
 import type { TownContext } from "../context.ts";
 import { ON_THE_WAY } from "./onTheWay.ts";
-import { placesOf, type QuestState } from "./state.ts";
+import { placesOf, type QuestState } from "./questState.ts";
 
 /** Seconds from the start to the first line, and from one to the next. */
 const FIRST_LINE = 4.5;

@@ -8,7 +8,9 @@ import { hallsOf, makeTasks, moveToQuestions, placeOf, tickTasks } from "./tasks
 const house = (name: string, label: string, skills = [{ id: name, label: name }]) =>
   ({
     topic: { id: name, display: name, skills } as Partial<HallTopic>,
-    ...{ kind: "hall", exhibit: { label, caption: "" }, opened: false },
+    kind: "hall",
+    exhibit: { label, caption: "" },
+    opened: false,
     door: { x: name.length, z: 0, turn: 0 },
   }) as TownBuilding;
 

@@ -11,7 +11,7 @@ export interface TownCar extends Required<Spot> {
   driven: number;
 }
 
-export const CAR_LONG = 4;
+const CAR_LONG = 4;
 
 export const parkedCar = (): TownCar => {
   return { ...CAR_PLACE, turn: 0, on: false, speed: 0, driven: 0 };

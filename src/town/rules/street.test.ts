@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { THEMES } from "../data/looks.ts";
+import { THEMES } from "../data/townLooks.ts";
 import type { HallTopic } from "../records.ts";
 import { makeDraws } from "./draws.ts";
 import { before, doorOf, EDGE, isHall, type Layout, layOut } from "./layout.ts";

@@ -8,7 +8,7 @@ import {
 } from "three";
 import { blend, P } from "../../core/design/toyPalette.ts";
 import type { TownContext } from "../context.ts";
-import type { TownTheme } from "../data/looks.ts";
+import type { TownTheme } from "../data/townLooks.ts";
 import {
   BLOCK,
   EDGE,

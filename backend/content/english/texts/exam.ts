@@ -17,12 +17,14 @@ const METHOD = point(
   },
 );
 
-const EFFECT = point(
-  "effect",
-  "What it makes the reader think or feel",
-  "Go on with “This makes the reader feel …” or “This suggests …”.",
-  { kind: "thought", isNeeded: true },
-);
+/** `shown` are words for what the question is about: whoever misreads the quotation speaks of something else. */
+const effect = (shown: string) =>
+  point(
+    "effect",
+    "What it makes the reader think or feel",
+    "Go on with “This makes the reader feel …” or “This suggests …”.",
+    { kind: "thought", says: `~${shown}`, isNeeded: true },
+  );
 
 const INSIGHT: MarkCriterion = point(
   "insight",
@@ -32,7 +34,7 @@ const INSIGHT: MarkCriterion = point(
 );
 
 /** `of` are words of the passages that show what is asked: a quotation from elsewhere proves nothing. */
-function analysis(question: string, model: string, of: string, wrong: string) {
+function analysis(question: string, model: string, of: string, shown: string, wrong: string) {
   const quotation = point(
     "quotation",
     "A short quotation in inverted commas",
@@ -46,14 +48,10 @@ function analysis(question: string, model: string, of: string, wrong: string) {
     minWords: 30,
     maxWords: 180,
     rows: 10,
-    criteria: [quotation, METHOD, EFFECT, INSIGHT],
+    criteria: [quotation, METHOD, effect(shown), INSIGHT],
     wrong,
   };
 }
-
-/** Who speaks of the order says what it does to those who read. */
-const READ =
-  "~show/suggest/make/feel/so/we/our/you/reader/like/as_if/as_though/contrast/mean/tension/which/thats_how/change";
 
 function structureAnalysis(question: string, model: string, says: string, wrong: string) {
   return {
@@ -85,7 +83,7 @@ function structureAnalysis(question: string, model: string, says: string, wrong:
         "effect",
         "What it makes the reader think or feel",
         "Go on with “This makes the reader feel …” or “This suggests …”.",
-        { kind: "thought", terms: [says], min: 3, named: 2, says: READ, isNeeded: true },
+        { kind: "meaning", terms: [says], isNeeded: true },
       ),
       point(
         "depth",
@@ -256,8 +254,12 @@ From the hill, an hour later, there was no harbour to be seen. There was only th
         "How does the writer use language to show what the violin means to the woman?",
         "The writer uses a simile to show how precious the violin is. The woman touches it “as one touches a sleeping child”, which suggests that she cares for it like a mother. The word “sleeping” makes the reader feel that the violin is alive and needs her protection.",
         "sleep/child/rib/breathe/case/burn/boil/touch/nothing/minute/overcoat/press/inside/thumb",
+        "precious/love/care/all_she_has/all_that_she/left/protect/safe/baby/mother/treasure/heart/part/alive/life/living/lose/leave/worth/important/only/memory/comfort/gentle/tender/fragile/check/hope/sacrifice/rather/instead/heartbeat/friend/family/valuable/value/soul/person/worry/secret/hide/everything/without/matter/freeze/body/even/close",
         termOf([
-          "she/woman hates/sell",
+          "she/woman hates/sell/stole",
+          "~not like/love music/violin",
+          "get_rid_of/gets_rid",
+          "violin is cheap/broken",
           "she/woman does_not/doesnt care",
           "she/woman throw it",
           "violin means/mean nothing",
@@ -270,6 +272,7 @@ From the hill, an hour later, there was no harbour to be seen. There was only th
         "How does the writer use language to make the mountain seem threatening?",
         "The writer personifies the mountain when it “had been clearing its throat”. This personification suggests that it is about to speak, and it makes the reader feel uneasy, because nobody knows what it will say. The later verb “coughed” creates even more danger.",
         "cough/throat/speak/ash/tremble/ground/silence/stop/softly/dark/all_day/hum/nobody/fall",
+        "alive/person/human/about_to/going_to/soon/next/wait/warning/warn/nervous/scared/afraid/fear/danger/threat/tension/tense/uneasy/creepy/creep/explode/erupt/eruption/angry/power/powerful/worse/sudden/suspense/monster/giant/roar/shout/bury/poison/death/die/kill/escape/helpless/ominous/sinister/panic/worry/bad/coming/ready/shock/frighten/attack/beast/control/doom/tell_off/announce",
         termOf([
           "mountain is/seems/like friendly/harmless/safe/kind/a_friend",
           "reader/us/we feel safe/relaxed/calm",
@@ -284,6 +287,10 @@ From the hill, an hour later, there was no harbour to be seen. There was only th
       "How does the writer structure this text to interest the reader?",
       "The text begins with a distant view from the hill, where the harbour looks beautiful. Then the focus narrows to the crowd and to one woman, which makes the reader care about her. It ends on the hill again, but now there is only one string of lights. This creates a feeling of loss and of hope.",
       termOf([
+        "~hold/keep/kept/wait back/secret/waiting/violin/name",
+        "~fear/worry/afraid/scared + caught/catch/found/happen/leave/stay/die",
+        "~wait/waiting for bang/something/it/explosion/worst",
+        "~harbour/hill + crowd + woman/one/her",
         "~hill/view/above/outside/distance/far + back/again/end/same/begin/down/then/closer/zoom/return/crowd",
         "~circle/circular/cyclical/full_circle/mirror/frame",
         "~zoom/narrow/focus/closer/close_up/move/camera + woman/crowd/queue/person/one/her/violin/quay/people/in/sailor",
@@ -300,6 +307,8 @@ From the hill, an hour later, there was no harbour to be seen. There was only th
         "wedding",
         "joke",
         "famous singer",
+        "ferry/ship sinks/sank/burns/fire",
+        "childhood/flashback/concert",
         "woman on_the_ship/is_on_the",
         "important things_first/first",
         "good_order",
@@ -464,7 +473,9 @@ It was nearly dark when the boots went home. They went by the gate.`,
         "How does the writer use language to show that the boy does not trust people easily?",
         "The writer uses a simile: the boots point at the bowl “as a dog points at a bird”. This suggests that the boy is tense and ready to run. When he turns the strawberry over “as if there might be a trick in it”, the reader feels that someone has tricked him before.",
         "boot/stop/point/dog/hand/trick/only/strawberry/hat/sleeve/before/know/wall/unlaced/turn",
+        "careful/warn/warning/eye_on/learned/learnt/tense/guard/run/afraid/scared/hurt/trick/used_to/nervous/suspicious/slow/wary/check/alert/let_down/trap/expect/catch/caught/danger/escape/wild/animal/frozen/freeze/still/hide/watch/doubt/unsure/test/cautious/flee/chase/punish/someone/somebody/worry/ready/believe/kindness/kind/nice/bad/protect/hesitate/shy/wait/poison/before",
         termOf([
+          "stolen/stole the_boots/his_boots/from_a",
           "boy/he trusts everybody/everyone/people/straight",
           "boy/he relaxed",
           "adeyemi/man/he does not trust_the_boy",
@@ -477,12 +488,15 @@ It was nearly dark when the boots went home. They went by the gate.`,
         "A student said: “Mr Adeyemi is a wise man.” How does the writer use language to show this?",
         "I agree that he is wise. The writer uses the metaphor “the size of a silence” for something that cannot be measured, which suggests that he has listened to many unhappy children. He does not ask questions. This makes the reader feel that the boy is safe with him.",
         "bowl/chair/silence/wire/trowel/bucket/consider/fill/could/try/committee/look/they_have/reach/hide/headmaster/years/instead/gate/come_out",
+        "understand/brains/nervous/sudden/patient/patience/time/kind/kindness/gentle/experience/know/listen/respect/push/ask/rush/force/let/calm/clever/think/safe/trust/wait/space/question/quiet/need/feel/choose/wise/wisdom/help/lost/friend/better/more_than/welcome/respond/equal/learn/thoughtful/read/notice/grief/sad/pain",
         termOf([
           "man/he/adeyemi is/was foolish/unkind/cruel/lazy/mean",
           "he/adeyemi doesnt/not care",
           "he shouts/shouted",
           "he coward",
           "scared of_children/of_the_boy",
+          "old and_cant/forget/doctor",
+          "should_see_a",
           "he/headmasters have lots/money",
           "big boots",
         ]),
@@ -507,6 +521,7 @@ It was nearly dark when the boots went home. They went by the gate.`,
         "start/first uses gate",
         "end/finally enemies/steal/climbs/running_away",
         "having_a fight",
+        "fall_out/police/window",
         "getting married",
         "were babies",
         "run/running away",
@@ -658,6 +673,7 @@ And twelve people answered as one.`,
         "How does the writer use language to make the kitchen seem dangerous?",
         "The writer uses the metaphor of “a ship in a storm” for the kitchen. This suggests that anyone who makes a mistake could go under. The verbs “crashed” and “roared” make the reader feel the noise, as if the waves were already coming over the side.",
         "ship/storm/captain/crash/roar/steam/eggshell/worse/flour/study",
+        "control/chaos/drown/panic/afraid/scared/fear/tension/tense/loud/noise/violent/violence/mistake/accident/sink/bomb/explode/breath/nervous/hurt/danger/wild/wave/monster/attack/threat/hit/break/disaster/survive/lost/battle/war/trouble/worse/calm_before/silence/quiet/storm/burn/wreck/overboard/wrong/orders/escape/angry/anger/lion/animal/fragile/shock/hell/die/under/anything",
         termOf([
           "kitchen is/seems calm/safe/quiet",
           "reader/us/we feel sleepy/relaxed/calm/safe",
@@ -670,11 +686,13 @@ And twelve people answered as one.`,
         "How does the writer use language to show that nobody notices Nadia at first?",
         "The writer gives her a comic list: she gets “an apron that reached down to her shoes, and an onion”. This makes the reader see a child in a costume. The metaphor of a “mountain range” of onions suggests that she is hidden behind her work.",
         "nobody/twelfth/apron/onion/once/somebody/bride/weep/mountain/eleven/inside/last/moment/given/girl/shoes",
+        "invisible/anyone/anybody/thank/unfair/parked/wrapped/even_the_onion/small/tiny/unimportant/lonely/loneliness/sorry/ignore/hide/hidden/number/last/behind/furniture/lost/swallow/disappear/costume/alone/left_out/nobody/nothing/see/look/outsider/pity/forgotten/forget/overlook/matter/afterthought/buried/name/object/thing/attention/ghost/isolated/background/separate/little/tool/not_a_person/person/care/worthless/unseen/wall/excluded/new/child",
         termOf([
           "everyone/everybody look/notices nadia/her/because",
           "she/nadia famous",
           "everybody/all love her",
           "lost his_shoe",
+          "husband/wedding/got_married/church",
           "chef has lost",
           "nadia/she/waiter late",
         ]),
@@ -699,6 +717,7 @@ And twelve people answered as one.`,
       termOf([
         "start/first twelve",
         "sent_home",
+        "wedding/fired/big_cake",
         "end/ending only eleven",
         "paragraphs and/punctuation",
         "nose is_blocked",
@@ -708,7 +727,8 @@ And twelve people answered as one.`,
   },
 ];
 
-function comparison(question: string, model: string, wrong: string) {
+/** `view` are words for what the writers think and feel: that one text is a letter says nothing about it. */
+function comparison(question: string, model: string, view: string, wrong: string) {
   return {
     question,
     model,
@@ -720,7 +740,7 @@ function comparison(question: string, model: string, wrong: string) {
       point("both-texts", "Both texts", "Write about Text A and about Text B.", {
         kind: "thought",
         min: 2,
-        says: "~a/letter/surgeon/diary/ship/first/older/old/1846/1829/man & b/speech/student/swimmer/column/second/other/girl/modern/today/young/younger",
+        says: `~a/letter/surgeon/doctor/diary/ship/first/one/older/old/1846/1829/man & b/speech/student/swimmer/column/second/other/girl/modern/today/young/younger & ${view}`,
         isNeeded: true,
       }),
       point(
@@ -834,6 +854,7 @@ When I was twelve, they closed our station. Nobody shouted. The last train went 
     task: comparison(
       "Compare how the two writers present their views of the railway.",
       "In Text A the writer thinks that the railway will destroy the valley. He says that the hills will be “cut open like loaves”, and this simile makes the work look brutal. In contrast, the speaker in Text B wants the railway back. She does not paint pictures but counts her losses: “eleven shops in six years”. Both love the quiet, but only she has had too much of it.",
+      "against/hate/fear/afraid/ruin/destroy/spoil/love/want/miss/angry/anger/sad/progress/dead/graveyard/lose/loss/kill/threat/violent/brutal/mock/opposite/need/harm/peace/peaceful/noise/worry/hurt/wound/attack/bad/good/lonely/life/freedom/disaster/nature/regret/complain/enemy/horrible/awful/bitter/sarcastic/proud/hope/happy/glad/useless/useful/cut_off/faster/speed/prove/persuade/emotion/fact/number/count/picture",
       termOf([
         "text_a/man/gentleman loves/likes/wants/happy railway/it/train",
         "a/text_a in_favour/is_in_favour",
@@ -913,6 +934,7 @@ Every Sunday at seven, while sensible people are asleep, I walk into a lake. It 
     task: comparison(
       "Compare how the two writers present the cold.",
       "In Text A the cold is an enemy. The surgeon calls it “a sixth man at our table”, as if it were a thief who eats with them. In contrast, the swimmer in Text B chooses the cold and jokes about it. It hurts, but then the writer feels “as if somebody had cleaned all my windows”. Both texts show that people need one another in the cold.",
+      "enemy/alive/thief/steal/afraid/fear/scared/hurt/pain/injury/bruise/enjoy/choose/choice/fun/funny/joke/happy/escape/danger/dangerous/suffer/desperate/cheerful/mood/tone/person/die/death/serious/gag/comic/humour/prison/stuck/refreshing/love/hate/monster/guest/friend/kind/torture/threat/killer/positive/negative/clear/sad/horrible/awful/terrible/grin/smile/laugh/visit/nasty/welcome/annoy/proud/hope/choice/leave/go_home/brave/misery/miserable/light/dark/alone/together/attack/cruel",
       termOf([
         "surgeon enjoys/loves/likes_the/likes_it/likes_being/wonderful",
         "swimmer hates/cries/dying",

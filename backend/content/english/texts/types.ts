@@ -21,7 +21,7 @@ export interface ReadingText {
 }
 
 /** Something the text shows without saying it. */
-export interface Clue {
+interface Clue {
   ask: string;
   answer: string;
   wrong: readonly (readonly [answer: string, feedback: string])[];

@@ -163,7 +163,9 @@ He did not say anything when he stumbled through the door. He looked at the lamp
             "After the quotation, go on with “This shows that …”.",
             {
               kind: "meaning",
-              terms: ["show/suggest/mean/because/tell/imply/so/like/must/know/can/which"],
+              terms: [
+                "show/suggest/mean/because/tell/imply/so/like/must/know/can/which/when/only/even/though",
+              ],
               isForm: true,
             },
           ),
@@ -187,9 +189,12 @@ He did not say anything when he stumbled through the door. He looked at the lamp
               terms: [
                 "~brave",
                 termOf([
-                  "~determined/strong/tough/hardworking/hard_working/patient/strong_willed/gritty/tireless/dedicated/disciplined/unstoppable/fighter",
+                  "~determined/tough/strong_willed/gritty/unstoppable/fighter/stubborn",
                   "~not/doesnt/never/didnt/wont/dont give/stop_trying/quit",
                 ]),
+                "~strong",
+                "~hardworking/hard_working/tireless/dedicated/disciplined",
+                "~patient",
                 "~responsible/sensible/reliable/mature/trustworthy/careful/clever/thoughtful/helpful/dutiful/independent/grown_up/dependable/resourceful",
                 "~love/care/loyal/good_daughter/kind/worry/faithful/devoted",
               ],
@@ -207,7 +212,8 @@ He did not say anything when he stumbled through the door. He looked at the lamp
                 "?~stairs/steps/climb/carry/can/oil/heavy/handle/finger/blister",
                 "?~lamp/light/lit/flame",
                 "?~awake/count/all_night/whole_night/watch/sleep/eyes/wait/night",
-                "?~storm/father/alone/own/eleven/by_herself/shake/hand",
+                "?~storm/alone/own/eleven/by_herself/shake/hand",
+                "?~father/find/home/way_back/safe",
               ],
               min: 2,
             },
@@ -215,7 +221,7 @@ He did not say anything when he stumbled through the door. He looked at the lamp
           ),
         ],
         wrong:
-          "she/edie lazy/coward/rich/queen/princess/cheerful/whistle | ran_away | left lamp dark",
+          "she/edie lazy/coward/rich/queen/princess/cheerful/whistle | father/dad carried_the/had_to_carry/light/lit oil/can/lamp | ran_away | left lamp dark",
       },
     ],
   },
@@ -348,7 +354,7 @@ Still, the pupils have won for now. The longer break stays until the summer, whe
               kind: "meaning",
               terms: [
                 termOf([
-                  "~think/opinion/view/should/shouldnt/keep/agree/disagree/yes/no/stay/better/favour/against/say/definitely/scrap/would/id",
+                  "~think/opinion/view/should/shouldnt/keep/agree/disagree/yes/no/stay/better/favour/against/say/definitely/scrap/would/id/give_us/let_us/more_please",
                   "~im with/for/on",
                 ]),
               ],
@@ -369,7 +375,7 @@ Still, the pupils have won for now. The longer break stays until the summer, whe
                 ]),
                 termOf([
                   "~fewer/less/stop/sort/time/reduce/not/without/solve/no/end/after + quarrel/argument/fight/fall_out/squabble/bicker",
-                  "~happier/happy",
+                  "~happier",
                 ]),
                 termOf([
                   "~whole/a week + school/lesson/year/teaching",
@@ -405,7 +411,8 @@ Still, the pupils have won for now. The longer break stays until the summer, whe
             },
           ),
         ],
-        wrong: "more late/quarrel/argument/fight | lund wants_it | always warm",
+        wrong:
+          "more late/quarrel/argument/fight | before eleven/11 | longer/during thirty/30 | lund wants_it | always warm",
       },
     ],
   },
@@ -684,16 +691,19 @@ The next morning Juno found Ferro standing at the library door, looking out. The
                   "~nobody/noone/only/just/hardly + library/go/visit/use/care/juno/interest/book",
                   "~library/book/it/they useless/boring/pointless/empty/forgotten/no_use/old_fashioned/ignore/waste/silly/deserted",
                   "~not/didnt/dont/never/couldnt care/go/need/want/interest/bother/visit/like/use",
+                  "~last thing/place care/want/go/think",
                   "?~nobody/only/empty/boring/useless/ignore/first/before/never/not/laugh/old/junk/used_to/begin",
                 ]),
                 termOf([
                   "~book/guide/library/it fix/save/help/show/tell/teach/explain/useful",
                   "~fix/save/help/learn + book/guide/library",
+                  "~book could/can/did & power/screen/computer/electricity",
                   "?~book/guide/save/fix/help/storm/screen/computer/power/light",
                 ]),
                 termOf([
                   "~queue/line/crowd",
-                  "~everyone/everybody/all/lots/people/town/whole/they want/go/come/visit/use/love/need/queue/like",
+                  "~town/people/everyone/everybody outside/at/round door/library/square",
+                  "~everyone/everybody/all/lots/people/town/whole/they want/come/visit/use/love/need/queue/like",
                   "~popular/busy/full/packed",
                   "~realise/learn/understand/see need/useful/important/worth/helpful/right",
                   "?~queue/want/go/love/end/now/everyone/like/after/next",
@@ -721,6 +731,8 @@ The next morning Juno found Ferro standing at the library door, looking out. The
           "end nobody/noone/stop go/visit/read/want/like",
           "book broke",
           "stop going",
+          "always love/loved/went/go library/it/there",
+          "~dont/didnt/stopped/not/nobody go/went/going/goes/visit anymore/any_more/afterwards",
           "cross/angry with",
         ]),
       },
@@ -845,9 +857,10 @@ Today some of her finds are among the treasures of the Natural History Museum. S
                   "~not/never/without/nobody take/pay/treat seriously/enough/her_properly",
                   "~ignore her/mary",
                   "~her_name/her_work/ideas + out/missing/off/steal",
+                  "~forget/not/didnt/never say/mention/tell/write/name/credit/thank she/her/name/mary",
                 ]),
                 termOf([
-                  "~not/couldnt/cant/wasnt/werent/didnt/dont/wouldnt/never/only/banned/refuse/without + join/society/member/club/allow",
+                  "~not/no/couldnt/cant/wasnt/werent/didnt/dont/wouldnt/never/only/banned/refuse/without + join/society/member/club/allowed_in/allowed_into/let_in/chair",
                   "~no women/girls",
                   "~not/couldnt/cant women/girls allow/join/in/let",
                   "~keep/shut/leave out club/society",

@@ -72,6 +72,12 @@ const IS_NONE = termOf([
   "use/with adjectives/similes/senses",
   "felt_that/felt_like i_was_there/we_were_there",
   "because the_sun_is",
+  "going_to/this_is_a/i_will/i_would describe/description",
+  "i_will_use/with/my/all/five senses",
+  "you_can see_it/hear_it/smell_it",
+  "feels_real/happens_when/happen_when/can_blow",
+  "you should/need/have_to/must/cant",
+  "too_cold/warm_air/cold_air_meet/cold_air_comes",
 ]);
 
 export function describe(level: Level, random: Random): MadeQuestion {
@@ -119,10 +125,10 @@ export function describe(level: Level, random: Random): MadeQuestion {
                   "~sky/moon/sun/light/lamp/candle/lantern + shine/through/on/dance/swing/like/behind",
                   "~like_a/like_an/like_little/like_tiny/as_if/as_though",
                 ]),
-                "~hear/listen/creak/hiss/crack/crunch/rang/silent/loud/hum/drip/rattle/bang/echo/squeak/squeal/roar/scream/howl/hoot/rustle/clatter/clink/clang/sizzle/sing/boom/thunder/splash/crash/snap/cry/bark/blare/tap/groan/growl/buzz/whisper/call/tick/whistle/beep/chatter/slam/thud/giggle/moan/bubble/murmur/sound/bell/drum/pop",
+                "~hear/listen/creak/hiss/crack/crunch/rang/silent/loud/hum/drip/rattle/bang/echo/squeak/squeal/roar/scream/howl/wail/thump/bellow/growl/clang/hoot/rustle/clatter/clink/clang/sizzle/sing/boom/thunder/splash/crash/snap/cry/bark/blare/tap/groan/growl/buzz/whisper/call/tick/whistle/beep/chatter/slam/thud/giggle/moan/bubble/murmur/sound/bell/drum/pop",
                 "~smell/scent/stink/whiff/aroma/perfume/stench/reek/pong/smoky/smoke",
                 "~taste/sweet/salt/salty/bitter/sour/spicy/spice/lick/juicy/delicious/tangy/juice/mouth/crunchy/yummy",
-                "~touch/rough/smooth/soft/wet/icy/ice/sharp/freeze/numb/num/sticky/damp/shiver/soak/slippery/slimy/burnt/prickly/sting/grab/cobweb/mud/muddy/cold/warm/bump/brush/goosebump/itchy/tickle/rub/cling/squash/push/shove/breeze/wind/drip_down",
+                "~touch/rough/smooth/soft/wet/icy/ice/sharp/freeze/numb/num/sticky/damp/shiver/soak/slippery/slimy/burnt/prickly/sting/grab/cobweb/mud/muddy/cold/warm/bump/brush/goosebump/itchy/tickle/rub/cling/squash/push/jab/elbow/shove/breeze/wind/drip_down",
               ],
             },
           ),

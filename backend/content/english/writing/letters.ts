@@ -78,17 +78,11 @@ const LETTER_PARTS = [
   "the polite ending and your name",
 ] as const;
 
-/** Who the letter is to and why, ways to name the reason, words of the matter, and the middle of a model. */
-const LETTERS_TO_WRITE: readonly (readonly [
-  task: string,
-  ways: string,
-  matter: string,
-  body: string,
-])[] = [
+/** Who the letter is to and why, ways to name the reason, and the middle of a model. */
+const LETTERS_TO_WRITE: readonly (readonly [task: string, ways: string, body: string])[] = [
   [
     "to your head teacher, Mrs Lane, to ask for a new club",
     "~ask/please/could/can/may/would/start/suggest/set_up/like/consider/want/need/open/idea + club",
-    "~club",
     "I am writing to ask whether our school could start a chess club.\n\nTwelve pupils in Year 5 would like to join. We could use the library on Tuesdays, and my mother has offered to help.\n\nI would be grateful if you could tell us what you think.",
   ],
   [
@@ -98,7 +92,6 @@ const LETTERS_TO_WRITE: readonly (readonly [
       "~thankful/grateful + for/that/visit/you",
       "~enjoy/love/learn + museum/visit/tour/room/most/your",
     ]),
-    "~museum/visit/tour/guide",
     "I am writing to thank you for our visit to the museum last Friday.\n\nWe loved the mummy, and your guide answered all our questions. I have already told my family about the secret door.\n\nWe hope to come again next year.",
   ],
   [
@@ -107,7 +100,6 @@ const LETTERS_TO_WRITE: readonly (readonly [
       "~ask/please/could/can/may/would/need/want/request/give/put/build/like/consider + crossing/zebra/lights/lollipop/stripes",
       "crossing/zebra + road/outside/cars",
     ]),
-    "~crossing/road/traffic",
     "I am writing to ask for a crossing in Park Road.\n\nOver two hundred children cross this road every morning. The cars are fast, and the bend hides them until the last moment.\n\nPlease visit us at half past eight and see for yourselves.",
   ],
   [
@@ -117,13 +109,11 @@ const LETTERS_TO_WRITE: readonly (readonly [
       "robot/it/arm/leg/head + broken/faulty/fall_off/stop/came_off/smoke/burn",
       "~robot/it + not/doesnt/didnt/wont/never + work/walk/move/talk/turn",
     ]),
-    "~robot/toy/shop",
     "I am writing to complain about a robot that I bought in your shop on Saturday.\n\nIt walked for two minutes and then stopped. New batteries did not help, so I think that it is broken.\n\nPlease could you send me a new one, or return my money?",
   ],
   [
     "to an author you like, Ms Bird, to invite her to your school",
     "~invite/come/visit/join_us/spend/welcome/meet + school/us/class/our/here/morning/day/you | ~meet you",
-    "~school/class/library/pupils",
     "I am writing to invite you to our school.\n\nOur class has read all your books, and we have written a play about your brave hedgehog. We perform it on the third of May.\n\nIt would make us very happy if you could be there.",
   ],
 ];
@@ -173,7 +163,7 @@ export function letters(level: Level, random: Random, { region } = HOMES.uk): Ma
     );
   }
   if (level === 2 && form < 0.6) {
-    const [task, ways, matter, body] = pick(LETTERS_TO_WRITE, random);
+    const [task, ways, body] = pick(LETTERS_TO_WRITE, random);
     const name = /(?:Mrs|Mr|Ms) \w+/.exec(task)?.[0];
     const formal = customs.formal(Boolean(name));
     const model = `Dear ${name ?? "Sir or Madam"},\n\n${body}\n\n${formal.ending}\nAlex Green`;
@@ -204,7 +194,7 @@ export function letters(level: Level, random: Random, { region } = HOMES.uk): Ma
             "reason",
             "The reason for writing",
             "Say in your first sentence why you are writing.",
-            { kind: "thought", terms: [ways], min: 5, says: matter },
+            { kind: "meaning", terms: [ways] },
           ),
           point("ending", "A polite ending that fits", customs.says, {
             kind: "meaning",

@@ -26,6 +26,12 @@ const COMMON = new Set(
   ),
 );
 
+/** Whoever argues says what should be, or asks why it is not. Whoever tells of a Sunday or of hens does neither. */
+const STANCE = termOf([
+  "~should/shouldnt/must/mustnt/need/ought/deserve/let/lets/why/against/agree/disagree/think/believe/imagine",
+  "~want/would/wouldnt/id/stop/ban/please/important/unfair/fair/better/problem/wrong/could/count_me/picture_this/cost/worth/moan",
+]);
+
 /** What an argument is about: the words of the view and of its reason. */
 function subjectOf(...sentences: string[]): string {
   const words =
@@ -112,11 +118,12 @@ export function viewpoint(level: Level, random: Random): MadeQuestion {
       minWords: 60,
       maxWords: 350,
       rows: 14,
-      about: subjectOf(view, reason, example),
+      about: subjectOf(...argument),
       criteria: [
         point("view", "A clear view", "Say in your first paragraph whether you agree.", {
           kind: "thought",
           min: 8,
+          says: STANCE,
           isNeeded: true,
         }),
         point(

@@ -114,8 +114,8 @@ export function writeInstructions(level: Level, random: Random): MadeQuestion {
         wrong: NOT_TOLD,
         criteria: [
           point("steps", "Four steps or more", "Write each step as a sentence of its own.", {
-            kind: "structure",
-            minSentences: 4,
+            kind: "commands",
+            min: 4,
           }),
           point(
             "order",
@@ -123,7 +123,7 @@ export function writeInstructions(level: Level, random: Random): MadeQuestion {
             "Use words such as first, next, then and finally, or number your steps.",
             {
               kind: "thought",
-              min: 8,
+              min: 4,
               terms: [
                 "~first/start/one/next/then/second/two/when/once/after/before/while/until/till/untill/finally/lastly/end/third/three/now/if/morning/night/again/every/1/2/3",
               ],
@@ -134,7 +134,7 @@ export function writeInstructions(level: Level, random: Random): MadeQuestion {
             "verbs",
             "What the reader has to do",
             "Start your steps with a verb: what should the reader do, and with what?",
-            { kind: "meaning", terms: todo, min: 2 },
+            { kind: "commands", terms: todo, min: 2, isNeeded: true },
           ),
         ],
       },

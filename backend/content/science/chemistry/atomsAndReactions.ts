@@ -594,7 +594,7 @@ export const atomsAndReactionsTopic: Topic = {
                   ],
                 ),
                 mentions("result", "There is less acid", "Say what that changes in the stomach.", [
-                  "less/fewer/reduce/lower/weak/decrease/lessen acid/acidic/acidity/strong",
+                  "less/fewer/reduce/lower/decrease/lessen/weak_acid/weaker acid/acidic/acidity/strong",
                   "acid/stomach less/weaker/gone/neutral/reduce/normal",
                   "~not/isnt/wont/doesnt/no/stop as/so/too/much/longer/any acid/acidic/much/strong/burn/hurt",
                   "ph rise/raise/go_up/higher/nearer/back_to/more_neutral",
@@ -612,6 +612,7 @@ export const atomsAndReactionsTopic: Topic = {
                 "make stomach/it more_acidic",
                 "acid neutralise/cancel/kill/destroy tablet/alkali",
                 "alkali/tablet is_an_acid/are_acids/turn_into_acid/becomes_acid",
+                "turn/turns/change/changes into_acid/into_an_acid/into_a_strong_acid/into_a_stronger_acid",
                 "ph goes_down/falls/drops",
                 "lower/reduce ph",
                 "tablet/alkali coat/line/cover/block/push stomach/food/acid/hole",

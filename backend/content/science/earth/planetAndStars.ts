@@ -448,6 +448,9 @@ export const planetAndStarsTopic: Topic = {
                   [
                     "crystal years/ages grow",
                     "slow cooling",
+                    "magma/deep/underground/below/granite thousands/years/ages/longer",
+                    "~granite/underground took_its_time/take_its_time/warm/patient",
+                    "more_time/longer/more_years bigger/larger",
                     "magma/underground/deep/inside slow/longer & lava/basalt/surface",
                     "lava quick than",
                     "granite slow/long/time/ages/underground/deep/inside/years/below/insulated",
@@ -468,6 +471,10 @@ export const planetAndStarsTopic: Topic = {
                   [
                     "no_time/little_time",
                     "quick cooling",
+                    "lava/outside/surface/basalt days/minutes/weeks/hours/instantly/seconds",
+                    "~basalt/outside/surface in_a_flash/flash/straight_away/thrown/cold",
+                    "slow you/it/they/freeze/cool big crystal",
+                    "big_crystals/large_crystals/big_ones/large_ones need/take time/ages/long",
                     "basalt quick/sudden/straight/volcano/lava/sea/erupt/soon",
                     "basalt cool/form/set surface/outside/air/top/above",
                     "basalt less/little/no/not/didnt/hardly/short/without time",
@@ -589,6 +596,8 @@ export const planetAndStarsTopic: Topic = {
                   "Name the gas that burning gives off.",
                   [
                     "carbon/dioxide/co2 from fuel/coal/burning/oil",
+                    "smoke/fume/exhaust has/contain/is/with/full carbon/dioxide/co2",
+                    "carbon/dioxide/co2 in smoke/fume/exhaust/it",
                     "burn/fuel/coal/oil/it/they/fire/gas/that/which/car/petrol/factory make/give/release/put/let/send/cause/emit/add/mean/fill/get/pollute/go carbon/co2/greenhouse/gas/fume/smoke/dioxide",
                     "carbon/co2/dioxide/greenhouse/gas/fume come/go/release/given/emit/get/put/enter/into/up/rise/build air/atmosphere/sky/out/off/burn",
                     "more/extra/lots/too carbon/co2/dioxide/greenhouse",
@@ -650,6 +659,8 @@ export const planetAndStarsTopic: Topic = {
                       "light/computer/screen/electricity/board/tv off/standby",
                       "less/save/reduce/waste/not/dont/use_less electricity/energy/power/light",
                       "timer/sensor light/on/for",
+                      "stop/not/dont/no leave/leaving/left computer/light/screen/thing/board/tv on",
+                      "~turn/switch/not/stop/dont/no engine/idling/idle",
                     ],
                     "solar/wind/renewable/turbine panel/power/energy/roof/electricity/turbine/use/have/get",
                     [
@@ -672,6 +683,7 @@ export const planetAndStarsTopic: Topic = {
                     [
                       "less/no/stop/fewer/without/instead/reduce meat/beef",
                       "meat_free",
+                      "buy/get/eat/serve food/vegetable/lunch here/near/nearby/local/close",
                       "vegetarian/vegetable/vegan/local/veggie food/lunch/meal/dinner/day/menu/school/grow/option",
                     ],
                   ],
@@ -918,6 +930,8 @@ export const planetAndStarsTopic: Topic = {
               wrong: [
                 "universe/space shrink/smaller/ending/contract/collapse/stays_the_same",
                 "shrinking/contracting",
+                "star/galaxy/galaxies/universe getting/gets/is/are warmer/hotter",
+                "red_light is hotter",
                 "~universe/space isnt/not/never/stopped expand/growing",
                 "wavelength/wave/light short/squash",
                 "towards_us/getting_closer/come_closer",

@@ -676,7 +676,10 @@ export const plantsTopic: Topic = {
               criteria: [
                 mentions("pollen", "The bee carries pollen", "Name what sticks to the bee.", [
                   "~flower/plant to next/other/another/flower carry/take/bring dust/pollen/it",
-                  "carry/take/bring dust/powder",
+                  "carry/take/bring/pick_up/picks_up/get/collect/have dust/powder",
+                  "dust/powder + another/other/next/end_up/end",
+                  "pollen one & next/another/other",
+                  "drop/leave/rub it/some/them next/other/another",
                   "pollinate flower/plant/it/them/other",
                   "pollen stick/cling/catch/get/go/rub/fall/land/brush/on/in leg/body/fur/hair/back/foot/bee/wing/it/them/him/her",
                   "bee/it/body/leg/fur/hair cover/full/dusty/yellow pollen",
@@ -685,6 +688,8 @@ export const plantsTopic: Topic = {
                   "pollen reach/get/onto/to/on/into stigma/female",
                   "rub/fall/brush/drop/come/leave off/on/onto/some/it/pollen other/another/next/different/second flower/plant/bloom/one",
                   "dust/powder/dusty stick/carry/take/leg/body/fur/other/another/next",
+                  "bee/it/they/leg/body/fur/bum/bottom/tummy get/full/cover/dusty dust/powder/dusty",
+                  "move/take/carry pollen about/around/across/over",
                   "yellow stuff stick/carry/take/leg/body/fur/other/another",
                   "spread/transfer/move/carry/take pollen flower_to flower/plant",
                   "~flower/plant/bloom to flower/plant/bloom & pollen",
@@ -695,6 +700,7 @@ export const plantsTopic: Topic = {
                   "pollen + other/another/next/different/second/between/around flower/plant/bloom/one",
                   "pollen reach/get/onto/to/on/into stigma/female",
                   "?rub/fall/brush/drop/come off/onto/on",
+                  "cant/dont/cannot walk/move/travel & bee",
                   "?spread/around/everywhere/stigma/fertilise/pollinate/flower/plant/bloom/next/another/other/one/different/female/male",
                 ]),
               ],
@@ -716,6 +722,7 @@ export const plantsTopic: Topic = {
                   "Say what moves the seeds and where.",
                   [
                     "?thanks",
+                    "?all_over/everywhere",
                     "wind/air/breeze/gust carry/blow/take/pick/catch/move/spread/lift/push/send/help/scatter/let seed/them/it/away/far/off/new/along/up/around",
                     "catch/ride/use wind/air/breeze",
                     "in/on/by/through wind/air/breeze fly/travel/float/go/carry/away/far/blow/spread/land",

@@ -106,7 +106,7 @@ export function listed(words: readonly string[]): string {
 
 /* ---- Single questions, each with its own wrong answers ---- */
 
-export interface Fact extends Own {
+interface Fact extends Own {
   ask: string;
   answer: string;
   wrong: readonly Mistake[];
@@ -120,7 +120,7 @@ export function facts(idea: Idea, list: readonly Fact[]): Form {
 }
 
 /** A claim brings its own hint where the one of the idea does not help with it. */
-export type Claim = readonly [says: string, isTrue: boolean, why: string, hint?: string];
+type Claim = readonly [says: string, isTrue: boolean, why: string, hint?: string];
 
 export function trueOrFalse(idea: Idea, claims: readonly Claim[]): Form {
   return oneOf(claims, ([says, isTrue, why, hint]) => ({
@@ -311,7 +311,7 @@ export function whichMeaning(idea: Idea, bank: Pairs, ask: (name: string) => str
 
 /* ---- Things that come in an order ---- */
 
-export interface Sequence {
+interface Sequence {
   ask: string;
   /** In the right order. */
   items: readonly string[];
@@ -360,7 +360,7 @@ export function inOrder(idea: Idea, sequences: readonly Sequence[]): Form {
 
 /* ---- Sentences with gaps ---- */
 
-export interface Gapped extends Own {
+interface Gapped extends Own {
   /** The words to find stand in square brackets. */
   text: string;
   /** Words of the word bank that fit nowhere. */

@@ -5,7 +5,7 @@ import type { MadeQuestion, Random } from "../../types.ts";
 import { explained, type Idea, type Own } from "./forms.ts";
 import { coverWhatYouWant } from "./rules.ts";
 
-export interface Quantity {
+interface Quantity {
   name: string;
   unit: string;
 }
@@ -99,7 +99,7 @@ export function typedNumber(
   });
 }
 
-export interface Sum extends Own {
+interface Sum extends Own {
   question: string;
   solve: Place;
   left: number;

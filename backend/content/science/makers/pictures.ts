@@ -31,7 +31,7 @@ export type Shape =
   | { t: "path"; d: string; fill?: string; stroke?: string; w?: number }
   | { t: "text"; x: number; y: number; s: string; size?: number; stroke?: string };
 
-export interface Part {
+interface Part {
   name: string;
   x: number;
   y: number;

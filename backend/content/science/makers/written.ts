@@ -3,7 +3,7 @@ import { termOf, type Ways } from "../../ways.ts";
 import { explained, type Form, type Idea, type Own, oneOf } from "./forms.ts";
 
 /** A question answered in sentences. */
-export interface Written extends Own {
+interface Written extends Own {
   ask: string;
   /** An answer that earns every mark. */
   model: string;

@@ -619,6 +619,8 @@ export const forcesAtWorkTopic: Topic = {
                   "?land soft/gentle/light",
                   "~not/dont/doesnt/stop/cant/wont/isnt/less/instead/without/wouldnt fast/hard/speed/crash/hurt/smash/splat/injure/break",
                   "reduce/lower/decrease/less speed/force/velocity",
+                  "brake/brakes/braking you/them/him/her/it/the/person/fall",
+                  "like brake/brakes",
                   "speed/velocity reduce/lower/decrease/less/down/slow/drop",
                   "?slow/gentle/soft/float/speed/less/fast/safe/bump/splat/smash/break/crash/touch/hard",
                 ]),

@@ -272,13 +272,15 @@ const settings: readonly Setting[] = [
 
 function willItLight(components: readonly string[]): Form {
   return (random: Random) => {
-    const { says, lit, why } = pick(
-      settings.filter(({ part }) => !part || components.includes(part)),
+    const { says, lit, why, part } = pick(
+      settings.filter((one) => !one.part || components.includes(one.part)),
       random,
     );
+    // It is drawn open.
+    const closed = components.includes("switch") && !part ? ", the switch is closed" : "";
     return {
       type: "binary",
-      question: `The picture shows how a circuit is meant to be. ${says}, and all else is as drawn. Does the bulb light up?`,
+      question: `The picture shows how a circuit is meant to be. ${says}${closed}, and all else is as drawn. Does the bulb light up?`,
       options: ["Yes", "No"],
       answer: lit ? "Yes" : "No",
       feedback: { [lit ? "No" : "Yes"]: why },
@@ -775,7 +777,7 @@ export const soundAndCircuitsTopic: Topic = {
                       "?fewer/less/remove/take/only",
                     ],
                     [
-                      "short_wire/shorten_the/thick_wire/good_wire/less_wire/fewer_wire/better_wire",
+                      "short_wire/shorten_the/thick_wire/fat_wire/fatter_wire/wider_wire/good_wire/less_wire/fewer_wire/better_wire",
                       "wire_short/wire_thick/wire_is_short/wire_are_short/wires_are_thick/wire_that_is",
                       "less_resistance/lower_resistance",
                     ],
@@ -790,6 +792,8 @@ export const soundAndCircuitsTopic: Topic = {
                 "take_a_battery/take_out_a_battery/take_away_a_battery/take_one_battery/remove_a_battery/fewer_batteries/less_batteries/smaller_battery/weaker_battery/take_a_cell/take_out_a_cell/take_one_cell/take_away_a_cell/unplug_the_battery",
                 "add/put/use/have more_bulbs/another_bulb/an_extra_bulb/two_more_bulbs/more_lamps/a_bigger_bulb",
                 "add_bulbs/add_a_bulb",
+                "closer_to_the/nearer_to_the/nearer_the/closer_the/harder/switch_down",
+                "flat_battery/dead_battery/empty_battery/wire_longer/wires_longer/wire_thinner/wires_thinner",
                 "longer_wire/longer_wires/thinner_wire/add_a_resistor/add_a_buzzer",
                 "clean/paint/polish/wipe/mirror/curtains",
               ],

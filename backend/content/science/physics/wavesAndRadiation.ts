@@ -870,6 +870,7 @@ export const wavesAndRadiationTopic: Topic = {
               wrong: [
                 "save/build/collect/add up/many/several/energy",
                 "many/several photon together/add/one",
+                "light/photons is_positive/are_positive/attract",
                 "~frequency not/doesnt/isnt matter/depend/affect",
                 "~energy doesnt_depend/not_depend on_frequency/on_the_frequency",
                 "low_frequency/red_light has/have/gives more_energy",

@@ -36,7 +36,7 @@ interface Look {
   whenRight?: Partial<Pick<Look, "right" | "others">>;
 }
 
-export const OPTION_LOOKS = {
+const OPTION_LOOKS = {
   marked: { open: "light", right: "green", tapped: "red", others: "dim" },
   markedOnly: { open: "light", right: "green", tapped: "red", others: "same" },
   markedFaded: { open: "light", right: "green", tapped: "red", others: "faded" },

@@ -8,7 +8,7 @@ interface ColumnAddQuestion extends Question {
   ans: number;
 }
 
-export function columnAddQuestion({ tier, random }: Draw): ColumnAddQuestion {
+function columnAddQuestion({ tier, random }: Draw): ColumnAddQuestion {
   const digits = tier <= 2 ? 2 : tier <= 6 ? 3 : 4;
   const addends = tier <= 4 ? 2 : 3;
   const nums = Array.from({ length: addends }, () =>

@@ -13,7 +13,7 @@ const LONG_MULT_RANGES = [
   [201, 989, 31, 99],
 ] as const;
 
-export function longMultQuestion({ tier, random }: Draw): Question {
+function longMultQuestion({ tier, random }: Draw): Question {
   const [leastA, mostA, leastB, mostB] = LONG_MULT_RANGES[tier - 1]!;
   const factors = [randInt(leastA, mostA, random), randInt(leastB, mostB, random)];
   const [top, bot] = [Math.max(...factors), Math.min(...factors)];

@@ -39,7 +39,7 @@ export function DoneCard({ drill, ended, newLevel, onAgain }: DoneCardProps) {
   const { unit = "correct", failLine = "So close — try again to level up!" } = drill;
   const start = useFreshStart<HTMLElement>();
   return (
-    <section ref={start} tabIndex={-1} style={{ ...CARD, outline: "none", textAlign: "center" }}>
+    <section ref={start} tabIndex={-1} style={{ ...CARD, textAlign: "center" }}>
       <Heard>
         <div aria-hidden="true" style={{ fontSize: 52 }}>
           {success ? "🏆" : "🔁"}

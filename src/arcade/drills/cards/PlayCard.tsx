@@ -24,7 +24,7 @@ export function PlayCard({ left, right, outcome, asked, children }: PlayCardProp
       ref={start}
       tabIndex={-1}
       className={outcome?.right === false ? "zq-shake" : undefined}
-      style={{ ...CARD, outline: "none", border, padding: "14px 16px 18px", textAlign: "center" }}
+      style={{ ...CARD, border, padding: "14px 16px 18px", textAlign: "center" }}
     >
       <div
         style={{

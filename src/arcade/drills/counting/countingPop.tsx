@@ -10,10 +10,7 @@ interface CountingQuestion extends Question {
   emoji: string;
 }
 
-export function countingQuestion({
-  tier,
-  random,
-}: Pick<Asking, "tier" | "random">): CountingQuestion {
+function countingQuestion({ tier, random }: Pick<Asking, "tier" | "random">): CountingQuestion {
   const n = randInt(3, Math.min(20, 3 + 2 * tier), random);
   const shown = { lead: "how many?", n, emoji: pick(COUNTING_EMOJI, random) };
   if (n > 10) return { ...shown, answer: { by: "typing", right: n } };

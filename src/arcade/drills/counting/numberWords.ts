@@ -33,7 +33,7 @@ export function numberToWords(n: number): string {
 
 const STEPS = [-1, 1, -2, 2, -10, 10, -3, 3];
 
-export function numberWordsQuestion({ tier, random }: Pick<Asking, "tier" | "random">): Question {
+function numberWordsQuestion({ tier, random }: Pick<Asking, "tier" | "random">): Question {
   const most = tier <= 2 ? 20 : tier <= 5 ? 100 : 1000;
   const n = randInt(most === 20 ? 0 : 10, most, random);
   const words = numberToWords(n);

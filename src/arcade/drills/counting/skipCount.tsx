@@ -8,7 +8,7 @@ interface SkipCountTask extends Question {
   next: number;
 }
 
-export function skipCountTask({ tier, random }: Pick<Asking, "tier" | "random">): SkipCountTask {
+function skipCountTask({ tier, random }: Pick<Asking, "tier" | "random">): SkipCountTask {
   const steps = tier <= 2 ? [2, 5, 10] : tier <= 4 ? [2, 3, 4, 5, 10] : [3, 4, 25, 50];
   const step = pick(steps, random);
   const start = step * randInt(0, tier <= 2 ? 6 : tier <= 4 ? 10 : 8, random);

@@ -14,7 +14,7 @@ interface TenFrameTask extends Question {
   total: number;
 }
 
-export function tenFrameTask({ tier, random }: Pick<Asking, "tier" | "random">): TenFrameTask {
+function tenFrameTask({ tier, random }: Pick<Asking, "tier" | "random">): TenFrameTask {
   const frames = tier >= 3 ? 2 : 1;
   if (random() < 0.5) {
     const total = randInt(0, 10 * frames, random);

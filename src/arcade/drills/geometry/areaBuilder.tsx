@@ -25,11 +25,14 @@ interface ReadTask extends Question {
 type AreaTask = BuildTask | ReadTask;
 
 const isBuilt = (tier: number) => tier <= 4;
+/** Areas to build differ by so many squares: a game asks for eight. */
+const SPREAD = 8;
 
 export function areaTask({ tier, level, random }: Setting): AreaTask {
   const N = tier <= 2 ? 5 : tier <= 4 ? 6 : 8;
   if (isBuilt(tier)) {
-    const area = Math.min(6 + level + randInt(0, 2, random), N * N - 2);
+    const most = Math.min(6 + level + SPREAD, N * N - 2);
+    const area = randInt(most - SPREAD, most, random);
     const words = `${area} squares`;
     return { mode: "build", N, area, lead: "colour an area of", words, answer: { by: "own" } };
   }

@@ -14,7 +14,7 @@ export interface MissingAngleTask extends Question {
 }
 
 /** Whole angles from `min` to `max` that make `total` together. */
-export function splitAngles(
+function splitAngles(
   total: number,
   n: number,
   { min, max }: { min: number; max: number },

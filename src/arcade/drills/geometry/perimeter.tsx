@@ -23,7 +23,7 @@ interface LTask extends Question {
 
 type PerimeterTask = RectTask | LTask;
 
-export function perimeterTask({ tier, random }: Draw): PerimeterTask {
+function perimeterTask({ tier, random }: Draw): PerimeterTask {
   const between = (low: number, high: number) => randInt(low, high, random);
   const most = tier <= 2 ? 9 : tier <= 4 ? 15 : tier <= 6 ? 25 : 40;
   const isRect = tier <= 3;

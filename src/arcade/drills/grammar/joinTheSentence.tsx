@@ -10,7 +10,7 @@ import { pick, type Random, shuffle } from "../../../core/random.ts";
 import type { Draw, PictureProps, Question, QuestionDrill } from "../types.ts";
 import { GapSentence } from "./GapSentence.tsx";
 
-export interface ConjunctionQuestion {
+interface ConjunctionQuestion {
   a: string;
   b: string;
   ans: Connective;

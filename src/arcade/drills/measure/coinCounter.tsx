@@ -6,7 +6,7 @@ interface CoinCountTask extends Question {
   coins: Coin[];
 }
 
-export function coinCountTask({ tier, random }: Draw): CoinCountTask {
+function coinCountTask({ tier, random }: Draw): CoinCountTask {
   const known = UK_COINS.slice(0, tier <= 2 ? 4 : tier <= 4 ? 6 : 8);
   const count = randInt(2, Math.min(2 + tier, 10), random);
   const coins = Array.from({ length: count }, () => pick(known, random));

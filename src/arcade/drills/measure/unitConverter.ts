@@ -8,7 +8,7 @@ const METRIC_UNITS = [
   { label: "⚖️ mass", units: ["g", "kg"], factors: [1000] },
 ];
 
-export function unitFactor(factors: readonly number[], i: number, j: number): number {
+function unitFactor(factors: readonly number[], i: number, j: number): number {
   return factors.slice(Math.min(i, j), Math.max(i, j)).reduce((product, f) => product * f, 1);
 }
 

@@ -1,6 +1,6 @@
 import { type Random, shuffle } from "../../../core/random.ts";
 
-export const MEMORY_FACES = ["🐶", "🐱", "🦊", "🐼", "🐸", "🐵", "🦁", "🐧", "🐙", "🦄"];
+const MEMORY_FACES = ["🐶", "🐱", "🦊", "🐼", "🐸", "🐵", "🦁", "🐧", "🐙", "🦄"];
 
 export interface MemoryCard {
   id: number;

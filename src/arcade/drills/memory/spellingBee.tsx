@@ -4,7 +4,7 @@ import { SAYS_ITSELF } from "../../../core/media/audioFirst.ts";
 import type { Draw, PictureProps, Question, QuestionDrill } from "../types.ts";
 import { say } from "../useDrill.ts";
 
-export function spellingQuestion({ tier, random }: Draw): Question {
+function spellingQuestion({ tier, random }: Draw): Question {
   const word = spellingWord(tier, random);
   return {
     symbol: "🐝",

@@ -27,7 +27,7 @@ interface RomanQuestion extends Question {
   given: string;
 }
 
-export function romanQuestion({ tier, random }: Draw): RomanQuestion {
+function romanQuestion({ tier, random }: Draw): RomanQuestion {
   const n = randInt(1, tier <= 2 ? 12 : tier <= 4 ? 39 : 100, random);
   const roman = romanNumeral(n);
   return random() < 0.5

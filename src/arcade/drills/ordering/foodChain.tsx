@@ -2,13 +2,13 @@ import { Fragment } from "react";
 import { INK } from "../../../core/design/tokens.ts";
 import { foodChainQuestion } from "../../../core/facts/foodChains.ts";
 import { Icon } from "../../../core/facts/Icon.tsx";
-import type { Step } from "../../../core/facts/orderTask.ts";
+import type { OrderStep } from "../../../core/facts/orderingQuestion.ts";
 import type { Draw, PictureProps, Question, QuestionDrill } from "../types.ts";
 import { ORDER_DRILL, optionOf, orderingOf } from "./orderingOf.ts";
 
 interface ChainAsked extends Question {
   /** Shown when a link of it is asked for. */
-  chain?: readonly Step[];
+  chain?: readonly OrderStep[];
 }
 
 function chainAsked({ tier, random }: Draw): ChainAsked {

@@ -1,12 +1,12 @@
 import { Icon } from "../../../core/facts/Icon.tsx";
-import type { OrderTask, Step } from "../../../core/facts/orderTask.ts";
+import type { OrderingQuestion, OrderStep } from "../../../core/facts/orderingQuestion.ts";
 import type { Option, Ordering, QuestionDrill } from "../types.ts";
 
-export const optionOf = ({ e, label }: Step): Option => ({ key: label, e });
+export const optionOf = ({ e, label }: OrderStep): Option => ({ key: label, e });
 
 /** The steps of a task as things to tap into their order. */
 export function orderingOf(
-  { steps, bag }: OrderTask,
+  { steps, bag }: OrderingQuestion,
   how: Pick<Ordering, "tone" | "columns" | "shows">,
 ): Ordering {
   return {

@@ -8,7 +8,7 @@ const LARGEST = {
   root: [0, 0, 12, 20],
 };
 
-export function powerQuestion({ tier, random }: Draw): Question {
+function powerQuestion({ tier, random }: Draw): Question {
   const band = Math.floor((tier - 1) / 2);
   const kinds = (["square", "cube", "root"] as const).slice(0, Math.min(3, band + 1));
   const kind = pick(kinds, random);

@@ -10,7 +10,7 @@ interface OrganAsked extends Question, Pick<Organ, "organ" | "icon"> {}
 
 const ROUNDS = 10;
 
-export function organPool(tier: number): Deck {
+function organPool(tier: number): Deck {
   return ORGANS.filter(({ hard }) => tier >= 4 || !hard);
 }
 

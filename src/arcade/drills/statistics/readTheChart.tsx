@@ -29,7 +29,7 @@ const BAR_CHART_THEMES: readonly BarChartTheme[] = [
   { unit: "Stickers", items: ["Mon", "Tue", "Wed", "Thu", "Fri"], color: "#0e9488" },
 ];
 
-export interface BarChartQuestion extends Question {
+interface BarChartQuestion extends Question {
   theme: BarChartTheme;
   data: readonly Bar[];
 }

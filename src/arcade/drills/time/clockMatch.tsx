@@ -13,7 +13,7 @@ interface ClockTask extends Question {
 /** The minutes that the hands point at are multiples of this. */
 const MINUTE_STEPS = [30, 15, 5, 5];
 
-export function clockTask({ tier, random }: Draw): ClockTask {
+function clockTask({ tier, random }: Draw): ClockTask {
   const step = MINUTE_STEPS[tier - 1] ?? 1;
   const minutes = Array.from({ length: 60 / step }, (_, i) => i * step);
   const time = () => ({ h: randInt(1, 12, random), m: pick(minutes, random) });

@@ -23,7 +23,7 @@ interface ElapsedTimeTask extends Question {
   gap: number;
 }
 
-export function elapsedTimeTask({ tier, random }: Draw): ElapsedTimeTask {
+function elapsedTimeTask({ tier, random }: Draw): ElapsedTimeTask {
   const [step, shortest, longest] = GAPS[tier - 1] ?? [1, 45, 320];
   const gap = step * randInt(Math.ceil(shortest / step), Math.floor(longest / step), random);
   const start = step * randInt(0, Math.floor((LATEST_END - gap) / step), random);

@@ -12,7 +12,7 @@ const MINUTE_STEPS = [30, 30, 15, 5, 5];
 /** The hours of midnight and noon follow rules of their own: they come later. */
 const PLAIN_HOURS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 13, 14, 15, 16, 17, 18, 19, 20, 21, 22, 23];
 
-export function twentyFourHourTask({ tier, random }: Draw): Question {
+function twentyFourHourTask({ tier, random }: Draw): Question {
   const step = MINUTE_STEPS[tier - 1] ?? 1;
   const anyMinutes = () => step * randInt(0, 60 / step - 1, random);
   const anyHour = () => (tier <= 4 ? pick(PLAIN_HOURS, random) : randInt(0, 23, random));

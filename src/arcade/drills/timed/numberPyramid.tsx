@@ -14,7 +14,7 @@ interface Brick {
   v: number;
 }
 
-export interface PyramidPuzzle {
+interface PyramidPuzzle {
   /** From the bottom up; each row has one brick fewer. */
   rows: number[][];
   /** Every brick, the bottom row first. */

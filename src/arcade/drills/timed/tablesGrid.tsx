@@ -7,7 +7,7 @@ import { PlayCard } from "../cards/PlayCard.tsx";
 import type { OwnDrill, PlayProps } from "../types.ts";
 import { blankFace, useBlanks } from "./useBlanks.ts";
 
-export interface TimesTableGrid {
+interface TimesTableGrid {
   size: number;
   /** The factors at the head of the rows and of the columns, ascending. */
   rows: number[];

@@ -5,7 +5,7 @@ import { quickTarget } from "./quickTarget.ts";
 
 const upTo = (last: number) => Array.from({ length: last - 1 }, (_, i) => i + 2);
 
-export function towerTables(tier: number): number[] {
+function towerTables(tier: number): number[] {
   if (tier <= 2) return [2, 5, 10];
   if (tier <= 4) return [2, 3, 4, 5, 10];
   return upTo(tier <= 6 ? 10 : 12);

@@ -7,7 +7,7 @@ export const hand: Hand<GlideScene> = {
     const wanted = gate?.slots.find(({ correct }) => correct === wantsRight);
     if (!gate || !wanted) return;
     // Where it will be in a moment, as it flies now.
-    if (ay + 0.22 * vy > wanted.y + gate.dy) hold(240, 160);
-    else letGo(240, 160);
+    if (ay + 0.22 * vy > wanted.y + gate.dy) hold(30, 160);
+    else letGo(30, 160);
   },
 };

@@ -3,6 +3,6 @@ import type { Hand } from "./hand.ts";
 
 export const hand: Hand<RhythmScene> = {
   play(game, wantsRight, { tap }) {
-    if (chipInRing(game)?.correct === wantsRight) tap(240, 160);
+    if (chipInRing(game)?.correct === wantsRight) tap(240, 300);
   },
 };

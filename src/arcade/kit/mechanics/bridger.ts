@@ -51,7 +51,7 @@ type BridgerGame = Game<BridgerScene>;
 
 export const CLIFF_TOP = 224;
 export const NEAR_EDGE = 196;
-export const START_X = 128;
+const START_X = 128;
 /** From one gap to the next. */
 export const ISLAND = 108;
 const WATER = ["#38bdf8", "#bae6fd", "#ffffff"];
@@ -132,7 +132,7 @@ function crack(game: BridgerGame, p: number): void {
 export const bridger: Mechanic<BridgerScene> = {
   finishMs: 550,
   waits: true,
-  settling: 0.25,
+  settling: 0.35,
 
   start: (game) => ({
     gw: gapFor(game),

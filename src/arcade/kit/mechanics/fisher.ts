@@ -6,6 +6,7 @@ import {
   type Choice,
   choices,
   type Game,
+  heed,
   isThinking,
   type Mechanic,
   right,
@@ -250,7 +251,8 @@ export const fisher: Mechanic<FisherScene> = {
     if (scene.timer <= 0) wrong(game);
   },
 
-  tap({ scene }, x, y) {
+  tap(game, x, y) {
+    const { scene } = game;
     const { hook, jelly, fish } = scene;
     if (hook.state !== "idle") return;
     const stings = jelly && dist(x, y, jelly.x, jelly.y) <= 30;
@@ -265,6 +267,7 @@ export const fisher: Mechanic<FisherScene> = {
           { reach: 34, box: LABEL },
         )?.one;
     if (!stings && !wanted) return;
+    heed(game);
     hook.state = "cast";
     hook.fi = wanted ? fish.indexOf(wanted) : JELLY;
     sfx.whoosh();

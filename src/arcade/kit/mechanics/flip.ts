@@ -103,6 +103,9 @@ function moveSwap(scene: FlipScene, { cards: [a, b], places: [from, to] }: Swap)
   startSwap(scene);
 }
 
+/** Of so many cards a child may mix up two. Of fewer, the second try would be won by guessing. */
+const MANY = 6;
+
 function reveal(game: FlipGame, card: Card): void {
   const { scene, parts, theme } = game;
   if (card.correct) {
@@ -114,7 +117,7 @@ function reveal(game: FlipGame, card: Card): void {
   }
   card.dead = true;
   scene.misses += 1;
-  slip(game, 0.6, { keepsStreak: true });
+  slip(game, 0.6, { keepsStreak: true, isTouched: scene.cards.length < MANY });
   // With the last wrong card out of the way there is nothing left to find.
   const isLost = scene.misses === 2 || scene.cards.every(({ dead, correct }) => dead || correct);
   if (isLost) scene.cards.find(({ correct }) => correct)!.fTo = 1;
@@ -158,6 +161,7 @@ export const flip: Mechanic<FlipScene> = {
   finishMs: 500,
   waits: true,
   forgives: 1,
+  looksOn: ({ scene }) => scene.phase !== "guess",
 
   start: () => ({
     cards: [],

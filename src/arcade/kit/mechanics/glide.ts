@@ -6,11 +6,14 @@ import {
   type Choice,
   choices,
   type Game,
+  HASTE,
+  heed,
   isThinking,
   type Mechanic,
   right,
   wrong,
 } from "../play.ts";
+import { isOnAnswer } from "../touched.ts";
 
 interface Slot extends Choice {
   /** The middle of its opening. */
@@ -36,6 +39,8 @@ export interface GlideScene {
   ay: number;
   vy: number;
   hold: boolean;
+  /** The opening whose answer was touched: the glider flies there by itself. */
+  course: Slot | null;
   /** Seconds left of its tumble. */
   tumble: number;
   /** How far clouds and grass have gone by. */
@@ -45,6 +50,9 @@ export interface GlideScene {
 }
 
 type GlideGame = Game<GlideScene>;
+
+/** Seconds that a tap takes at the most. */
+const QUICK = 0.35;
 
 export const GLIDER_X = 110;
 export const TOP = 72;
@@ -57,12 +65,20 @@ const speedOf = ({ tier, speed, stage }: GlideGame) =>
   (68 + 8 * tier) * speed * (stage >= 3 ? 1.28 : 1);
 
 function fly(scene: GlideScene, dt: number): void {
-  scene.vy = clamp(scene.vy + (scene.hold ? -860 : 470) * dt, -250, 300);
+  const { course, gate, hold } = scene;
+  scene.vy =
+    course && !hold
+      ? clamp(5 * (course.y + (gate?.dy ?? 0) - scene.ay), -250, 300)
+      : clamp(scene.vy + (hold ? -860 : 470) * dt, -250, 300);
   scene.ay += scene.vy * dt;
   if (scene.ay > 86 && scene.ay < 298) return;
   scene.ay = clamp(scene.ay, 86, 298);
   scene.vy *= 0.2;
 }
+
+/** On its way to the answer that was touched: nothing is left to do but wait. */
+const isOnCourse = ({ course, gate, hold, ay }: GlideScene) =>
+  !!course && !!gate && !hold && Math.abs(ay - course.y - gate.dy) < 8;
 
 /** The wind draws a glider that is nearly in an opening to its middle, whatever the answer there. */
 function drawIn(scene: GlideScene, { x, slots, oh, dy }: Gate, dt: number): void {
@@ -76,6 +92,7 @@ function pass(game: GlideGame, gate: Gate): void {
   const { scene, parts, theme } = game;
   const { ay } = scene;
   gate.passed = true;
+  scene.course = null;
   const through = gate.slots.find(({ y }) => Math.abs(ay - y - gate.dy) < gate.oh / 2 - 8);
   if (through?.correct) {
     parts.burst(124, ay, theme.burst, 16);
@@ -93,7 +110,16 @@ export const glide: Mechanic<GlideScene> = {
   finishMs: 500,
   pause: 0.9,
 
-  start: () => ({ ay: 160, vy: 0, hold: false, tumble: 0, s1: 0, s2: 0, gate: null }),
+  start: () => ({
+    ay: 160,
+    vy: 0,
+    hold: false,
+    course: null,
+    tumble: 0,
+    s1: 0,
+    s2: 0,
+    gate: null,
+  }),
 
   deal(game) {
     const { scene, tier, stage } = game;
@@ -118,7 +144,7 @@ export const glide: Mechanic<GlideScene> = {
 
   move(game, dt) {
     const { scene } = game;
-    const way = speedOf(game) * dt;
+    const way = speedOf(game) * (isOnCourse(scene) ? HASTE : 1) * dt;
     fly(scene, dt);
     scene.tumble = Math.max(0, scene.tumble - dt);
     scene.s1 += 0.3 * way;
@@ -142,11 +168,24 @@ export const glide: Mechanic<GlideScene> = {
     if (gate.x + 9 < GLIDER_X) pass(game, gate);
   },
 
-  down({ scene }) {
+  down(game) {
+    const { scene } = game;
     scene.hold = true;
+    heed(game);
   },
 
-  up({ scene }) {
+  up(game, x, y) {
+    const { scene, touch, t } = game;
+    const { gate } = scene;
     scene.hold = false;
+    // Who steers by hand goes on doing so, with any answer under the finger.
+    const isQuick = touch !== null && t - touch.t < QUICK;
+    if (!isQuick) scene.course = null;
+    if (!gate || gate.passed || !isQuick) return;
+    const touched = gate.slots.find((slot) => {
+      const label = { x: gate.x, y: writtenY(gate, slot) };
+      return isOnAnswer({ o: slot.o, label }, { x, y }, ANSWER_BOX);
+    });
+    scene.course = touched ?? scene.course;
   },
 };

@@ -6,6 +6,7 @@ import {
   type Choice,
   choices,
   type Game,
+  isTap,
   isThinking,
   type Mechanic,
   right,
@@ -126,6 +127,7 @@ const MOVES: Record<MergeChip["state"], (game: MergeGame, chip: MergeChip, dt: n
     chip.x = lerp(chip.from.x, ring.x, easeOutCubic(chip.snap));
     chip.y = lerp(chip.from.y, ring.y, easeOutCubic(chip.snap));
     if (chip.snap < 1) return;
+    if (!chip.correct) return throwOut(game, chip, chip.from);
     chip.state = "gone";
     scene.merged = true;
     scene.pulse = 1;
@@ -142,13 +144,13 @@ const MOVES: Record<MergeChip["state"], (game: MergeGame, chip: MergeChip, dt: n
 };
 
 /** A wrong chip does not stay in the ring. */
-function throwOut(game: MergeGame, chip: MergeChip): void {
+function throwOut(game: MergeGame, chip: MergeChip, from: Point = chip): void {
   const { ring } = game.scene;
-  const away = dist(chip.x, chip.y, ring.x, ring.y) || 1;
+  const away = dist(from.x, from.y, ring.x, ring.y) || 1;
   chip.state = "repel";
   chip.wobble = 0;
-  chip.vx = ((chip.x - ring.x) / away) * 320 + randRange(-40, 40);
-  chip.vy = ((chip.y - ring.y) / away) * 320 + randRange(-40, 40);
+  chip.vx = ((from.x - ring.x) / away) * 320 + randRange(-40, 40);
+  chip.vy = ((from.y - ring.y) / away) * 320 + randRange(-40, 40);
   game.parts.emoji(ring.x, ring.y, "💢", 2);
   slip(game, 0.6, { keepsStreak: true });
 }
@@ -156,6 +158,7 @@ function throwOut(game: MergeGame, chip: MergeChip): void {
 /** Answers circle a magnet ring; the right one is dragged into it before the time is up. */
 export const merge: Mechanic<MergeScene> = {
   finishMs: 500,
+  settling: 0.35,
 
   start: () => ({
     chips: [],
@@ -235,7 +238,7 @@ export const merge: Mechanic<MergeScene> = {
   down({ scene, open }, x, y) {
     scene.px = x;
     scene.py = y;
-    if (!open || scene.grab) return;
+    if (!open || scene.grab || scene.chips.some(({ state }) => state === "snap")) return;
     const orbiting = scene.chips.filter(({ state }) => state === "orbit");
     const chip = underFinger(orbiting, x, y, 40);
     if (!chip) return;
@@ -262,9 +265,10 @@ export const merge: Mechanic<MergeScene> = {
     // has to be brought in.
     const isPushed = pushersOf(scene, chip).length > 0;
     const away = isPushed ? chipsWay : Math.min(chipsWay, dist(x, y, ring.x, ring.y));
-    if (away > REACH) {
+    // One that is only touched flies in by itself, whatever it is.
+    if (away > REACH && !isTap(game)) {
       backToOrbit(scene, chip);
-    } else if (chip.correct) {
+    } else if (chip.correct || away > REACH) {
       chip.state = "snap";
       chip.snap = 0;
       chip.from = { x: chip.x, y: chip.y };

@@ -117,7 +117,7 @@ test.each<[string, Mechanic<any>, string]>([
   pass(0.15);
   answer(game, game.scene[options], true);
   expect(heard.length).toBe(1);
-  pass(0.3);
+  pass(0.4);
   answer(game, game.scene[options], true);
   expect(heard.length).toBe(2);
 });

@@ -18,7 +18,7 @@ interface Runner {
   surge: Surge | null;
 }
 
-export interface Rival extends Runner {
+interface Rival extends Runner {
   /** Seconds until it runs for this question, unless it has. */
   runsIn: number;
   hasRun: boolean;

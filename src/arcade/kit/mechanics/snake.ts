@@ -4,6 +4,7 @@ import {
   type Choice,
   choices,
   type Game,
+  heed,
   isThinking,
   type Mechanic,
   right,
@@ -24,7 +25,7 @@ import {
   wayTo,
 } from "./snakeBoard.ts";
 
-export interface SnakeChip extends Choice, Lying {
+interface SnakeChip extends Choice, Lying {
   gone: boolean;
   phase: number;
 }
@@ -196,7 +197,10 @@ export const snake: Mechanic<SnakeScene> = {
     crawl(game);
   },
 
-  tap({ scene }, x, y) {
+  tap(game, x, y) {
+    const { scene } = game;
+    // It goes where the finger was, or at least that way.
+    heed(game);
     const chips = scene.chips
       .filter(({ gone }) => !gone)
       .map((chip) => ({ ...middleOf(chip), o: chip.o, label: middleOf(chip), chip }));

@@ -14,7 +14,7 @@ export interface Lying extends Cell {
 const SIZE = 32;
 const COLUMNS = 15;
 /** The rows above are the question's. */
-export const FIRST_ROW = 2;
+const FIRST_ROW = 2;
 const ROWS = 8;
 export const BOARD = {
   x: 0,

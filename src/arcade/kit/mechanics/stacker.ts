@@ -26,7 +26,7 @@ export interface Block extends Choice {
 }
 
 /** A block on the tower. */
-export interface Storey extends Block {
+interface Storey extends Block {
   /** How squashed it still is, from 1 to 0. */
   sq: number;
 }
@@ -134,7 +134,7 @@ function blow({ scene, parts }: StackerGame, dt: number): void {
 export const stacker: Mechanic<StackerScene> = {
   finishMs: 550,
   waits: true,
-  settling: 0.25,
+  settling: 0.35,
 
   start: () => ({
     blocks: [],

@@ -60,7 +60,7 @@ const MUZZLE = { dx: 6, dy: -154 };
 const WALLS = 100;
 const PATH = 254;
 const FLIGHT = 0.55;
-export const SHOT_GRAVITY = 620;
+const SHOT_GRAVITY = 620;
 /** Points from the ground to the lowest answer, and units that stay free above the highest. */
 const LOWEST_SIGN = 33;
 const SKY = 46;

@@ -3,6 +3,7 @@ import { isDoubleTap } from "../../../core/access/doubleTap.ts";
 import { gridCellProps, gridProps } from "../../../core/access/grid.ts";
 import { prefersReducedMotion } from "../../../core/access/motion.ts";
 import { squareLabel, squareName } from "../../../core/access/squares.ts";
+import { UNSEEN } from "../../../core/access/Unseen.tsx";
 import { ELEVATION, RADII } from "../../../core/design/tokens.ts";
 import type { Board64, ChessMove } from "../rules/chessRules.ts";
 import { Piece } from "./Piece.tsx";
@@ -156,14 +157,6 @@ const ROW = { role: "row", style: { display: "contents" } } as const;
 const PIECE = { position: "relative", zIndex: 1, width: "92%", pointerEvents: "none" } as const;
 
 const DOT = { width: "28%", height: "28%", borderRadius: "50%", background: INK, opacity: 0.55 };
-
-const UNSEEN = {
-  position: "absolute",
-  width: 1,
-  height: 1,
-  overflow: "hidden",
-  clipPath: "inset(50%)",
-} as const;
 
 /** The names of rows and columns, small in the corners of their squares. */
 function Coordinates() {

@@ -2,7 +2,7 @@ import { pick, type Random } from "../../../core/random.ts";
 import { type Board64, isOwn, pseudoMoves } from "../rules/chessRules.ts";
 
 /** One White piece among Black ones, of which it can take some. There are no kings. */
-export interface CapturePuzzle {
+interface CapturePuzzle {
   board: Board64;
   /** The square of the White piece. */
   aIdx: number;

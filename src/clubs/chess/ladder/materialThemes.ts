@@ -15,7 +15,7 @@ interface MaterialTheme {
   hint: string;
 }
 
-export const MATERIAL_THEMES = {
+const MATERIAL_THEMES = {
   fork: { tag: "🍴 Fork", hint: "one move that attacks two pieces at once" },
   hanging: { tag: "🎯 Free piece", hint: "an undefended piece you can grab" },
   material: { tag: "⚔️ Win material", hint: "a move that wins a piece by force" },

@@ -17,7 +17,7 @@ export interface CastlingRights {
 }
 
 /** How a game has ended; null while it goes on. */
-export type GameStatus = "checkmate" | "stalemate" | "draw" | null;
+type GameStatus = "checkmate" | "stalemate" | "draw" | null;
 
 export const START_BOARD: Board64 = [
   ..."rnbqkbnrpppppppp",
@@ -32,8 +32,18 @@ export const PIECE_VALUES: Record<string, number> = { p: 1, n: 3, b: 3, r: 5, q:
 
 /** The pieces in words and records of moves; boards draw them. */
 export const PIECE_GLYPHS: Record<string, string> = {
-  ...{ K: "♔", Q: "♕", R: "♖", B: "♗", N: "♘", P: "♙" },
-  ...{ k: "♚", q: "♛", r: "♜", b: "♝", n: "♞", p: "♟" },
+  K: "♔",
+  Q: "♕",
+  R: "♖",
+  B: "♗",
+  N: "♘",
+  P: "♙",
+  k: "♚",
+  q: "♛",
+  r: "♜",
+  b: "♝",
+  n: "♞",
+  p: "♟",
 };
 
 type Offset = readonly [rows: number, columns: number];

@@ -4,7 +4,7 @@ import { codeError } from "./codeError.ts";
 const MOST_DEPTH = 1500;
 /** Values worked out, list items looked at and letters copied: well under a second on any phone. */
 const MOST_WORK = 10_000_000;
-export const MOST_LETTERS = 100_000;
+const MOST_LETTERS = 100_000;
 /** One run of 200,000 steps cannot fill a list; many presses of a key could. */
 const MOST_ITEMS = 200_000;
 /** What all lists of a program together may have been given, in units of a few bytes. */

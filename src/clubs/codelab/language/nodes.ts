@@ -24,6 +24,7 @@ export const OPERATOR_ROWS = [
 
 export type Operator = (typeof OPERATOR_ROWS)[number][number];
 
+/** A program that has been read: a tree that is run by walking it. */
 export interface BlockNode {
   type: "block";
   body: StatementNode[];
@@ -54,6 +55,3 @@ export type ExpressionNode =
   | { type: "index"; obj: ExpressionNode; idx: ExpressionNode }
   | { type: "un"; op: "not" | "-"; e: ExpressionNode }
   | { type: "bin"; op: Operator; l: ExpressionNode; r: ExpressionNode };
-
-/** A program that has been read: a tree that is run by walking it. */
-export type CodeNode = BlockNode | StatementNode | ExpressionNode;

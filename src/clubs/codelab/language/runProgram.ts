@@ -20,7 +20,7 @@ export interface CodeFunction {
 }
 
 /** What a program wants done later, when a key is pressed or the pane is clicked. */
-export interface CodeEvents {
+interface CodeEvents {
   keys: Map<string, BlockNode>;
   click: BlockNode | null;
 }
@@ -43,7 +43,7 @@ export interface RunOptions {
   random?: Random;
 }
 
-export type EventResult = { ok: true } | { ok: false; error: string };
+type EventResult = { ok: true } | { ok: false; error: string };
 
 /** What is left of a run, for the handlers that fire later. */
 interface LiveRun {

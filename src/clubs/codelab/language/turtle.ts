@@ -20,7 +20,7 @@ export interface TurtleLine {
   color: string;
 }
 
-export interface TurtleCircle {
+interface TurtleCircle {
   circle: true;
   x: number;
   y: number;

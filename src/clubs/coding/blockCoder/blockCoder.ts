@@ -31,7 +31,7 @@ const MOVES = [
 ] as const;
 
 /** The robot after one block; null when it has driven off the grid. */
-export function afterBlock(robot: RobotState, block: Block): RobotState | null {
+function afterBlock(robot: RobotState, block: Block): RobotState | null {
   if (block !== "move") return { ...robot, dir: (robot.dir + (block === "left" ? 3 : 1)) % 4 };
   const [right, down] = MOVES[robot.dir] as (typeof MOVES)[number];
   const next = { ...robot, x: robot.x + right, y: robot.y + down };

@@ -15,7 +15,7 @@ export const REPEATS = [2, 3, 4, 5];
 export const writtenOut = <T>(program: T[], repeat: number): T[] =>
   Array.from({ length: repeat }, () => program).flat();
 
-export interface PuzzleRun {
+interface PuzzleRun {
   robot: Cell;
   /** The gems that are still there. */
   gems: Cell[];

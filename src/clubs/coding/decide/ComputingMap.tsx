@@ -4,7 +4,7 @@ import { CARD, INK, TYPE_SCALE } from "../../../core/design/tokens.ts";
 import { INTRO } from "../parts.tsx";
 
 /** What the curriculum of England asks for, and where a child practises it here. */
-export const CURRICULUM_MAP: { ks: string; points: { aim: string; here: string }[] }[] = [
+const CURRICULUM_MAP: { ks: string; points: { aim: string; here: string }[] }[] = [
   {
     ks: "KS1",
     points: [

@@ -36,7 +36,7 @@ export const DEBUG_LEVELS: RobotGridLevel[] = [
   },
 ];
 
-export type MazeColour = "B" | "R" | "G" | "Y";
+type MazeColour = "B" | "R" | "G" | "Y";
 
 export const MAZE_COLOURS: Record<MazeColour, { label: string; hex: string }> = {
   B: { label: "Blue", hex: "#3b82f6" },

@@ -16,21 +16,21 @@ export const PATH: readonly Point[] = [
   [0, 3],
   [0, 9],
 ];
-/** Where a tower may stand. */
+/** Where a tower may stand; first those that see most of the way. */
 export const PADS: readonly Point[] = [
-  [-7.6, -5.9],
-  [-2, -6.6],
-  [-10.6, -5.6],
-  [-4.7, -3.2],
-  [0.4, -1.2],
   [4.6, -1.4],
-  [10.6, -1],
+  [0.4, -1.2],
+  [-4.7, -3.2],
+  [-2, -6.6],
+  [-7.6, -5.9],
+  [-10.6, -5.6],
+  [-5.2, 1.6],
   [2.6, 5],
   [-3, 4.6],
-  [-5.2, 1.6],
+  [10.6, -1],
 ];
 export const WAVES = 10;
-const PRICE = 50;
+export const PRICE = 50;
 const RANGE = 6.2;
 /** Seconds between two shots. */
 const RELOAD = 0.55;
@@ -39,7 +39,7 @@ const LONGEST = 24;
 const SHORTEST = 17;
 
 const lengths = PATH.slice(1).map(([x, z], i) => Math.hypot(x - PATH[i]![0], z - PATH[i]![1]));
-export const WAY = lengths.reduce((sum, length) => sum + length, 0);
+const WAY = lengths.reduce((sum, length) => sum + length, 0);
 
 /** Where one is after so many metres of the way. */
 export function onPath(far: number): { x: number; z: number; turn: number } {
@@ -61,14 +61,14 @@ export interface Walker {
   beaten: number;
 }
 
-export interface Tower {
+interface Tower {
   pad: number;
   level: number;
   wait: number;
   target: Walker | null;
 }
 
-export type DefenceNews =
+type DefenceNews =
   | { kind: "built"; tower: Tower }
   | { kind: "shot"; tower: Tower; at: Walker }
   | { kind: "crate"; ok: boolean; option: string }
@@ -101,6 +101,18 @@ export class Defence {
 
   get isCalm(): boolean {
     return this.waiting.length === 0 && this.walkers.every(({ beaten }) => beaten > 0);
+  }
+
+  /** Where the next tower should stand, or grow; null without the gold for it, and while crates hang over the places. */
+  get invited(): number | null {
+    if (this.gold < PRICE || this.isOver || this.quiz.current) return null;
+    const free = PADS.findIndex((_, i) => !this.towers.some(({ pad }) => pad === i));
+    return free >= 0 ? free : (this.towers.find(({ level }) => level < 3)?.pad ?? null);
+  }
+
+  /** Without a tower the best answers are lost: nothing comes before the first one stands. */
+  get isWaiting(): boolean {
+    return this.towers.length === 0 && this.invited !== null;
   }
 
   build(pad: number): void {
@@ -140,7 +152,7 @@ export class Defence {
     const { quiz } = this;
     for (const walker of this.walkers) if (walker.beaten > 0) walker.beaten += dt;
     this.walkers = this.walkers.filter(({ beaten }) => beaten < 1.2);
-    if (this.isOver) return;
+    if (this.isOver || this.isWaiting) return;
     if (quiz.current) {
       this.left -= dt;
       if (this.left <= 0) {
@@ -220,12 +232,7 @@ export class Defence {
 
   /** Builds wherever there is room and gold, and opens a crate: what a child does who plays. */
   reachFor(option: string): Record<string, never> {
-    if (this.gold >= PRICE) {
-      const free = PADS.findIndex((_, i) => !this.towers.some(({ pad }) => pad === i));
-      const tower = this.towers.find((each) => each.level < 3);
-      if (free >= 0) this.build(free);
-      else if (tower) this.build(tower.pad);
-    }
+    if (this.invited !== null) this.build(this.invited);
     if (option) this.open(option);
     return {};
   }

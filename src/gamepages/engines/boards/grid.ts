@@ -1,14 +1,20 @@
 import type { Hand } from "../../frame/hands.ts";
 
-export type Way = readonly [x: number, y: number];
+type Way = readonly [x: number, y: number];
 
 const ARROWS: Record<string, Way> = {
-  ...{ ArrowLeft: [-1, 0], ArrowRight: [1, 0], ArrowUp: [0, -1], ArrowDown: [0, 1] },
-  ...{ KeyA: [-1, 0], KeyD: [1, 0], KeyW: [0, -1], KeyS: [0, 1] },
+  ArrowLeft: [-1, 0],
+  ArrowRight: [1, 0],
+  ArrowUp: [0, -1],
+  ArrowDown: [0, 1],
+  KeyA: [-1, 0],
+  KeyD: [1, 0],
+  KeyW: [0, -1],
+  KeyS: [0, 1],
 };
 
 /** What was done on a board of square cells, one unit each, with its middle at 0. */
-export interface Deed {
+interface Deed {
   press: number | null;
   /** A cell was pulled to its neighbour. */
   pull: { cell: number; way: Way } | null;

@@ -4,9 +4,9 @@ import type { Hand } from "../../frame/hands.ts";
 import type { Quiz } from "../../frame/quiz.ts";
 
 export const SIDE = 7;
-export const KINDS = 6;
+const KINDS = 6;
 
-export interface Jewel {
+interface Jewel {
   kind: number;
   option: string | null;
   /** Rows that it still has to fall. */
@@ -15,7 +15,7 @@ export interface Jewel {
   id: number;
 }
 
-export type JewelNews =
+type JewelNews =
   | { kind: "swap" | "back" | "late" | "asked" | "end" }
   | { kind: "match"; cells: number[]; row: number }
   | { kind: "answer"; ok: boolean; cell: number };

@@ -14,7 +14,7 @@ import type { Random } from "../../../core/random.ts";
 import type { Hand } from "../../frame/hands.ts";
 import type { Quiz } from "../../frame/quiz.ts";
 
-export type ChessNews =
+type ChessNews =
   | { kind: "move" | "taken"; move: ChessMove }
   | { kind: "answer"; ok: boolean }
   | { kind: "asked" | "end" };

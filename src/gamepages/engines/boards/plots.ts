@@ -9,7 +9,7 @@ const PRICE = 20;
 const GRANT = 70;
 const RENT = 2;
 
-export interface House {
+interface House {
   kind: number;
   /** Quarter turns. */
   turn: number;
@@ -18,7 +18,7 @@ export interface House {
   isSinking: boolean;
 }
 
-export type PlotNews =
+type PlotNews =
   | { kind: "built"; cell: number }
   | { kind: "answer"; ok: boolean; cell: number }
   | { kind: "razed" | "poor" | "turned" | "late" | "asked" | "end" };

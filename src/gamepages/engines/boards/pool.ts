@@ -3,7 +3,7 @@ import { type Random, shuffled } from "../../../core/random.ts";
 import type { Hand } from "../../frame/hands.ts";
 import type { Quiz } from "../../frame/quiz.ts";
 
-export interface Ball {
+interface Ball {
   /** Null for the white one. */
   option: string | null;
   x: number;
@@ -14,7 +14,7 @@ export interface Ball {
   fallen: number;
 }
 
-export type PoolNews =
+type PoolNews =
   | { kind: "shot" | "knock" | "cushion" | "scratch" | "late" | "asked" | "end" }
   | { kind: "pot"; ok: boolean; ball: Ball };
 
@@ -23,7 +23,7 @@ export const LONG = 10;
 export const WIDE = 5;
 export const RADIUS = 0.52;
 const POCKET = 1.05;
-export const POCKETS = [-1, 1].flatMap((z) =>
+const POCKETS = [-1, 1].flatMap((z) =>
   [-1, 0, 1].map((x) => ({ x: x * LONG, z: z * (WIDE + (x ? 0 : 0.25)) })),
 );
 const SHOTS = 4;

@@ -3,13 +3,13 @@ import { type Random, shuffled } from "../../../core/random.ts";
 import type { Hand } from "../../frame/hands.ts";
 import type { Quiz } from "../../frame/quiz.ts";
 
-export interface ParkRing {
+interface ParkRing {
   option: string;
   x: number;
   z: number;
 }
 
-export interface Pin {
+interface Pin {
   x: number;
   z: number;
   y: number;
@@ -20,7 +20,7 @@ export interface Pin {
   isDown: boolean;
 }
 
-export type ParkNews =
+type ParkNews =
   | { kind: "ring"; ok: boolean; ring: ParkRing }
   | { kind: "pin"; pin: Pin }
   | { kind: "late" | "asked" | "jump" | "land" | "end" };

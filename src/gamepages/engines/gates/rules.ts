@@ -29,12 +29,12 @@ export interface Drive {
   isFlown?: boolean;
 }
 
-export interface Row {
+interface Row {
   s: number;
   rings: { option: string; d: number }[];
 }
 
-export interface Lying {
+interface Lying {
   s: number;
   d: number;
   isGift: boolean;
@@ -54,7 +54,7 @@ const CLEAR = 3.5;
 const ROOM = 2.2;
 
 /** Where each of so many rings hangs, from left to right. */
-export const ringPlaces = (count: number, apart: number): number[] =>
+const ringPlaces = (count: number, apart: number): number[] =>
   Array.from({ length: count }, (_, i) => (i - (count - 1) / 2) * apart);
 
 /** A run along a way with rows of rings across it. `s` is how far, `d` how far to the right. */

@@ -104,7 +104,7 @@ export class Way {
 }
 
 /** A stripe along the way, from its left edge to its right, in colours that take turns. */
-export interface Stripe {
+interface Stripe {
   from: number;
   to: number;
   high?: number;

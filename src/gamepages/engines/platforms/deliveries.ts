@@ -2,13 +2,13 @@ import { clamp, lerp } from "../../../core/numbers.ts";
 import type { Hand } from "../../frame/hands.ts";
 import type { Quiz } from "../../frame/quiz.ts";
 
-export interface Beam {
+interface Beam {
   option: string;
   x: number;
   z: number;
 }
 
-export type PostNews =
+type PostNews =
   | { kind: "beam"; ok: boolean; beam: Beam }
   | { kind: "jump" | "land" | "car" | "foot" | "late" | "asked" | "end" };
 

@@ -18,7 +18,7 @@ export interface Creep {
   isLeaving: boolean;
 }
 
-export type FieldNews =
+type FieldNews =
   | { kind: "squash"; ok: boolean | null; creep: Creep }
   | { kind: "jump" | "land" | "dash" | "hit" | "late" | "asked" | "end" };
 

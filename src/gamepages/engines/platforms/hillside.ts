@@ -3,14 +3,14 @@ import type { Hand } from "../../frame/hands.ts";
 import type { Quiz } from "../../frame/quiz.ts";
 import { type Block, Body } from "./body.ts";
 
-export interface Lantern {
+interface Lantern {
   option: string;
   x: number;
   y: number;
   z: number;
 }
 
-export type HillNews =
+type HillNews =
   | { kind: "lantern"; ok: boolean; lantern: Lantern }
   | { kind: "jump" | "land" | "dash" | "late" | "asked" | "end" };
 

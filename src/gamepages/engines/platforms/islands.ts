@@ -11,7 +11,7 @@ export interface Island extends Block {
   phase: number;
 }
 
-export type IslandNews =
+type IslandNews =
   | { kind: "coin"; ok: boolean; island: Island }
   | { kind: "jump" | "land" | "dash" | "fell" | "late" | "asked" | "end" };
 
@@ -51,8 +51,15 @@ export class Islands {
 
   private island(x: number, z: number, option: string | null): Island {
     return {
-      ...{ x, z, y: 0, wide: HALF, deep: HALF, option },
-      ...{ sunk: 0, isSinking: false, phase: 2 * x + z },
+      x,
+      z,
+      y: 0,
+      wide: HALF,
+      deep: HALF,
+      option,
+      sunk: 0,
+      isSinking: false,
+      phase: 2 * x + z,
     };
   }
 
@@ -136,7 +143,8 @@ export class Islands {
     const falls = !body.on && body.vy < 0.5 && far > 2;
     const jumps = (isAtEdge && !!body.on && to !== home) || falls;
     return {
-      ...{ x: clamp(x / far, -1, 1), y: clamp(-z / far, -1, 1) },
+      x: clamp(x / far, -1, 1),
+      y: clamp(-z / far, -1, 1),
       fresh: new Set(jumps ? ["Space"] : []),
     };
   }

@@ -3,18 +3,18 @@ import type { Hand } from "../../frame/hands.ts";
 import type { Quiz } from "../../frame/quiz.ts";
 import { type Block, Body } from "./body.ts";
 
-export interface Board extends Block {
+interface Board extends Block {
   option: string | null;
   /** How far it has come down from above, from 0 to 1. */
   down: number;
   isLeaving: boolean;
 }
 
-export type TheatreNews =
+type TheatreNews =
   | { kind: "coin"; ok: boolean; board: Board }
   | { kind: "jump" | "land" | "dash" | "late" | "asked" | "end" };
 
-export const HALF = 12;
+const HALF = 12;
 const FLOOR = { x: 0, y: 0, z: 0, wide: HALF + 1, deep: 4 };
 /** What is hung for a question: boards with coins from left to right, and boards to step on. */
 const SETS = [

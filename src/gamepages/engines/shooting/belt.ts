@@ -3,7 +3,7 @@ import { type Random, randInt } from "../../../core/random.ts";
 import type { Hand } from "../../frame/hands.ts";
 import type { Quiz } from "../../frame/quiz.ts";
 
-export interface Rock {
+interface Rock {
   /** Null for one that carries nothing. */
   option: string | null;
   x: number;
@@ -15,11 +15,11 @@ export interface Rock {
   gone: number;
 }
 
-export type BeltNews =
+type BeltNews =
   | { kind: "shot" | "struck" | "late" | "asked" | "end" }
   | { kind: "rock"; ok: boolean | null; rock: Rock };
 
-export const HALF = 10;
+const HALF = 10;
 const TOP = -17;
 const LOWEST = 4;
 const SHIP = 7;

@@ -15,7 +15,7 @@ export interface Creature {
   phase: number;
 }
 
-export type CreatureNews =
+type CreatureNews =
   | { kind: "shot"; at: Creature | null }
   | { kind: "hit"; ok: boolean; creature: Creature }
   | { kind: "bump" | "stare" | "asked" | "end" };
@@ -133,10 +133,8 @@ export class Creatures {
     const [x, y] = [way.yaw - this.aim.yaw, way.pitch - this.aim.pitch];
     const isThere = apart(way, this.aim) < 0.03;
     return {
-      ...{
-        x: Math.abs(x) < 0.012 ? 0 : clamp(20 * x, -1, 1),
-        y: Math.abs(y) < 0.012 ? 0 : clamp(20 * y, -1, 1),
-      },
+      x: Math.abs(x) < 0.012 ? 0 : clamp(20 * x, -1, 1),
+      y: Math.abs(y) < 0.012 ? 0 : clamp(20 * y, -1, 1),
       fresh: new Set(isThere ? ["Space"] : []),
     };
   }

@@ -5,7 +5,7 @@ import type { Quiz } from "../../frame/quiz.ts";
 import { Aim, apart, type Way, wayBetween } from "./aim.ts";
 import { aimAt } from "./range.ts";
 
-export interface Raider {
+interface Raider {
   option: string;
   x: number;
   y: number;
@@ -17,13 +17,13 @@ export interface Raider {
 }
 
 /** A bolt on its way to where the ship was. */
-export interface Bolt {
+interface Bolt {
   from: { x: number; y: number; z: number };
   to: { x: number; y: number };
   flown: number;
 }
 
-export type RaiderNews =
+type RaiderNews =
   | { kind: "fire" | "missile"; at: Raider | null }
   | { kind: "hit"; ok: boolean; raider: Raider }
   | { kind: "bolt" | "struck" | "dodged" | "flip" | "late" | "asked" | "end" };

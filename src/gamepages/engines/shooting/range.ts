@@ -4,7 +4,7 @@ import type { Hand } from "../../frame/hands.ts";
 import type { Quiz } from "../../frame/quiz.ts";
 import { Aim, apart, type Way, wayBetween } from "./aim.ts";
 
-export interface Disc {
+interface Disc {
   option: string;
   x: number;
   y: number;
@@ -18,7 +18,7 @@ export interface Disc {
   isLeaving: boolean;
 }
 
-export interface Ball {
+interface Ball {
   from: { x: number; y: number; z: number };
   to: { x: number; y: number; z: number };
   disc: Disc | null;
@@ -26,16 +26,16 @@ export interface Ball {
   flown: number;
 }
 
-export type RangeNews =
+type RangeNews =
   { kind: "throw" | "late" | "asked" | "end" } | { kind: "hit"; ok: boolean; disc: Disc };
 
-/** Walls that discs come up behind: to the right, away, and how high. */
+/** Walls that discs come up behind: to the right, away, and how high. Two rows fill an upright picture, too. */
 export const WALLS = [
-  [-8.4, -12.6, 1.4],
-  [-5.4, -17.5, 2.2],
-  [0, -13.5, 1.2],
-  [5.4, -17.5, 2.2],
-  [8.4, -12.6, 1.4],
+  [-5.6, -12.6, 1.4],
+  [-3.2, -15.5, 5.2],
+  [0, -12.6, 1.4],
+  [3.2, -15.5, 5.2],
+  [5.6, -12.6, 1.4],
 ] as const;
 const FLIGHT = 0.42;
 const WIDE = 1.35;

@@ -12,7 +12,7 @@ import { READ_BY_A_PERSON } from "../../../questions/card/verdict.ts";
 import { type MentorContext, WorkedSolution } from "../../../questions/solution/WorkedSolution.tsx";
 import type { QuestionRecord, QuestionResponse } from "../../../questions/types.ts";
 import type { AccessibilityNote } from "../../record/accessibilityNote.ts";
-import { QUIET, STACK, TEXT } from "../looks.ts";
+import { QUIET, STACK, TEXT } from "../slideStyles.ts";
 import { useTakeOver } from "../useTakeOver.ts";
 import { changed, gradedQuestion, isReady, type LessonGrade, OPEN } from "./checkAnswer.ts";
 import { ScaffoldNote } from "./ScaffoldNote.tsx";
@@ -29,7 +29,6 @@ function verdictBox(colour: string): CSSProperties {
     background: mixColor(COLORS.surface, colour, 0.08),
     border: `1px solid ${mixColor(COLORS.surface, colour, 0.32)}`,
     borderRadius: RADII.md,
-    outline: "none",
   };
 }
 

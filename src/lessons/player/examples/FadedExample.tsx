@@ -13,7 +13,7 @@ import {
 import { filledTexts } from "../../../core/fields.ts";
 import { askedToRead, exampleAnswer, givenSteps } from "../../record/examples.ts";
 import type { LessonExample } from "../../types.ts";
-import { QUESTION, STACK, TEXT } from "../looks.ts";
+import { QUESTION, STACK, TEXT } from "../slideStyles.ts";
 import { useTakeOver } from "../useTakeOver.ts";
 import { ExampleAnswer, ExampleStimulus } from "./ExampleStimulus.tsx";
 
@@ -31,7 +31,7 @@ interface LastStepProps {
 function LastStep({ wrote, steps, answer, accent, onAgain }: LastStepProps) {
   const place = useTakeOver<HTMLDivElement>();
   return (
-    <div ref={place} tabIndex={-1} style={{ ...STACK, outline: "none" }}>
+    <div ref={place} tabIndex={-1} style={STACK}>
       {wrote && (
         <div style={TEXT}>
           You wrote: <b translate={false}>{wrote}</b>

@@ -1,7 +1,7 @@
 import { alpha } from "../../../core/design/colour.ts";
 import { RADII, TYPE_SCALE, textInk } from "../../../core/design/tokens.ts";
 import type { AccessibilityNote } from "../../record/accessibilityNote.ts";
-import { QUIET, TEXT } from "../looks.ts";
+import { QUIET, TEXT } from "../slideStyles.ts";
 
 interface ScaffoldNoteProps {
   note: AccessibilityNote;

@@ -22,7 +22,7 @@ export function gradedQuestion(check: QuestionRecord, grade: LessonGrade): Quest
 }
 
 /** What a child has answered so far. */
-export interface OpenAnswer {
+interface OpenAnswer {
   value: QuestionResponse;
   /** The question's view has reported its empty state, which is no answer. */
   opened: boolean;

@@ -7,7 +7,7 @@ import { exampleAnswer } from "../../record/examples.ts";
 import type { ExampleSlide, LessonExample, LessonSlide, StepSlide } from "../../types.ts";
 import { ExampleAnswer, ExampleStimulus } from "../examples/ExampleStimulus.tsx";
 import { hasExampleStimulus } from "../examples/exampleAsQuestion.ts";
-import { bigWords, QUIET, STACK } from "../looks.ts";
+import { bigWords, QUIET, STACK } from "../slideStyles.ts";
 import { isToBeRead } from "../slideshow.ts";
 import { litNumbers } from "./litNumbers.tsx";
 import { solvedVisual } from "./solvedVisual.ts";

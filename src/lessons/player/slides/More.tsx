@@ -2,13 +2,13 @@ import { useState } from "react";
 import { CARD, GHOST_BUTTON, RADII, textInk } from "../../../core/design/tokens.ts";
 import { translate } from "../../../core/language.ts";
 import type { MoreSlide } from "../../types.ts";
-import { QUESTION, QUIET, STACK, TEXT } from "../looks.ts";
+import { QUESTION, QUIET, STACK, TEXT } from "../slideStyles.ts";
 import { useTakeOver } from "../useTakeOver.ts";
 
 function Shown({ text }: { text: string }) {
   const place = useTakeOver<HTMLDivElement>();
   return (
-    <div ref={place} tabIndex={-1} style={{ ...TEXT, marginTop: 4, outline: "none" }}>
+    <div ref={place} tabIndex={-1} style={{ ...TEXT, marginTop: 4 }}>
       {text}
     </div>
   );

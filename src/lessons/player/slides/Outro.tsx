@@ -4,8 +4,8 @@ import { COLORS, GHOST_BUTTON, INK, RADII, TYPE_SCALE } from "../../../core/desi
 import { translate } from "../../../core/language.ts";
 import type { LessonNext } from "../../completion.ts";
 import type { CompletionReply } from "../lessonRequests.ts";
-import { QUIET, STACK, TEXT } from "../looks.ts";
 import type { LessonOffer } from "../prepareLesson.ts";
+import { QUIET, STACK, TEXT } from "../slideStyles.ts";
 
 const OFFER: CSSProperties = {
   ...GHOST_BUTTON,

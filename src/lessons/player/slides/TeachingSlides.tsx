@@ -6,7 +6,7 @@ import { TeachVisual } from "../../../questions/visuals/TeachVisual.tsx";
 import type { LessonPalette } from "../../record/lessonPalette.ts";
 import { RuleBox } from "../../record/RuleBox.tsx";
 import type { MacroskillLesson, TeachSlide, TitleSlide } from "../../types.ts";
-import { QUIET, STACK, TEXT } from "../looks.ts";
+import { QUIET, STACK, TEXT } from "../slideStyles.ts";
 import { litNumbers } from "./litNumbers.tsx";
 
 const LessonFigureView = lazyExtra(

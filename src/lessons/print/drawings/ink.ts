@@ -66,7 +66,7 @@ export function words([x, y]: Point, text: string, lettering: Lettering = {}): M
 }
 
 /** Points as a path or a polygon lists them. */
-export function listed(points: Point[]): Markup {
+function listed(points: Point[]): Markup {
   return html`${points.map(([x, y], i) => html`${i > 0 && " "}${x},${y}`)}`;
 }
 

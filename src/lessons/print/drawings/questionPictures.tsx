@@ -21,7 +21,7 @@ import type { Markup } from "../markup.ts";
 import { inGrey } from "./inGrey.ts";
 
 /** The figures that questions refer to, by type. */
-export const PAPER_FIGURES = new Map<string, Picture>([
+const PAPER_FIGURES = new Map<string, Picture>([
   ["right-triangle", RightTriangleFigure],
   ["rectangle", RectangleFigure],
   ["triangle", TriangleFigure],

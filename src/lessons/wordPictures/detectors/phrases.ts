@@ -27,7 +27,7 @@ export function phrase(text: string): RegExp {
   return new RegExp(source, "gi");
 }
 
-export interface Found {
+interface Found {
   phrase: string;
   numbers: number[];
   /** The first currency sign of its numbers. */

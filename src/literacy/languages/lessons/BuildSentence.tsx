@@ -10,7 +10,7 @@ import {
 } from "../../../core/design/tokens.ts";
 import { answeredLook } from "../answeredLook.ts";
 import type { AskedWord } from "./askedWord.ts";
-import { ASKED, WHOLE_PLACE } from "./looks.ts";
+import { ASKED, WHOLE_PLACE } from "./lessonStyles.ts";
 import { NextButton } from "./NextButton.tsx";
 import { isBuiltRight, mixedTiles, type SentenceTile } from "./sentence.ts";
 import { Verdict } from "./Verdict.tsx";

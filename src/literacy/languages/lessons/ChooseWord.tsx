@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { OptionGrid } from "../../../core/design/OptionGrid.tsx";
 import { CARD, GHOST_BUTTON } from "../../../core/design/tokens.ts";
 import type { AskedWord } from "./askedWord.ts";
-import { ASKED } from "./looks.ts";
+import { ASKED } from "./lessonStyles.ts";
 import { NextButton } from "./NextButton.tsx";
 import { type OptionSide, wordOptions } from "./wordOptions.ts";
 

@@ -64,7 +64,11 @@ export function LanguageLessons({ code, back }: LanguageLessonsProps) {
   if (!place || !lesson) {
     return (
       <LessonList
-        {...{ code, lessons, lastLesson, message, back }}
+        code={code}
+        lessons={lessons}
+        lastLesson={lastLesson}
+        message={message}
+        back={back}
         onTricky={practiseTricky}
         onLesson={open}
       />

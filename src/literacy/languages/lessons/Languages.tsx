@@ -6,8 +6,8 @@ import { softGround } from "../../../core/design/tokens.ts";
 import { counted } from "../../../core/text.ts";
 import { LanguageLessons } from "./LanguageLessons.tsx";
 import { type LanguageCode, LESSON_LANGUAGES } from "./lessonLanguages.ts";
+import { PRESSED_CARD } from "./lessonStyles.ts";
 import { lessonsIn, offeredLanguages } from "./lessonsIn.ts";
-import { PRESSED_CARD } from "./looks.ts";
 
 /** Another language to learn, in short lessons of words and phrases. */
 export function Languages({ back }: { back: () => void }) {

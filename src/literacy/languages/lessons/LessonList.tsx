@@ -6,7 +6,7 @@ import { ScreenFrame } from "../../../core/design/ScreenFrame.tsx";
 import { COLORS, SOFT_INK, softGround } from "../../../core/design/tokens.ts";
 import { counted } from "../../../core/text.ts";
 import { type LanguageCode, LESSON_LANGUAGES } from "./lessonLanguages.ts";
-import { PRESSED_CARD } from "./looks.ts";
+import { PRESSED_CARD } from "./lessonStyles.ts";
 
 interface LessonListProps {
   code: LanguageCode;

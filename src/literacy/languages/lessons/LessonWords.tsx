@@ -15,7 +15,7 @@ import {
 import { speak, stopSpeaking } from "../../../core/media/speech.ts";
 import { spokenText } from "./answers.ts";
 import { type LanguageCode, LESSON_LANGUAGES } from "./lessonLanguages.ts";
-import { PRESSED_CARD, WHOLE_PLACE } from "./looks.ts";
+import { PRESSED_CARD, WHOLE_PLACE } from "./lessonStyles.ts";
 import type { RoundName } from "./rounds.ts";
 
 const PRACTICE: [round: RoundName, words: string][] = [

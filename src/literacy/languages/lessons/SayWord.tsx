@@ -10,7 +10,7 @@ import {
 import { type Heard, listenOnce, stopSpeaking } from "../../../core/media/speech.ts";
 import { isSaidRight } from "./answers.ts";
 import type { AskedWord } from "./askedWord.ts";
-import { ASKED } from "./looks.ts";
+import { ASKED } from "./lessonStyles.ts";
 import { NextButton } from "./NextButton.tsx";
 
 /** Reads and hears the target and says it. A word that the device cannot make out holds nobody up. */

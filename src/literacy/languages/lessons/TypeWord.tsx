@@ -4,7 +4,7 @@ import { answeredLook } from "../answeredLook.ts";
 import { typedText, UNAIDED } from "../unaided.ts";
 import { isTypedRight } from "./answers.ts";
 import type { AskedWord } from "./askedWord.ts";
-import { ASKED } from "./looks.ts";
+import { ASKED } from "./lessonStyles.ts";
 import { NextButton } from "./NextButton.tsx";
 import { Verdict } from "./Verdict.tsx";
 

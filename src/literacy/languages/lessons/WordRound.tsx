@@ -54,7 +54,10 @@ export function WordRound({ title, back, code, round, pairs, onDone }: WordRound
     >
       <FreshPart key={at} label={`Question ${at + 1}`}>
         <Question
-          {...{ code, language, pairs, at }}
+          code={code}
+          language={language}
+          pairs={pairs}
+          at={at}
           say={() => speak(spokenText(target), language.locale)}
           report={(correct) => {
             const attempt = { lang: code, target, en, correct };

@@ -1,10 +1,21 @@
 import { SPOKEN_NUMBERS } from "../../spokenNumbers.ts";
 
 /** Left out of both texts before they are compared; "l'" stands right before its noun. */
-export const LEADING_ARTICLES = [
-  ...["le ", "la ", "les ", "l'", "un ", "une "],
-  ...["el ", "los ", "las "],
-  ...["der ", "die ", "das ", "ein ", "eine "],
+const LEADING_ARTICLES = [
+  "le ",
+  "la ",
+  "les ",
+  "l'",
+  "un ",
+  "une ",
+  "el ",
+  "los ",
+  "las ",
+  "der ",
+  "die ",
+  "das ",
+  "ein ",
+  "eine ",
 ];
 
 /** A text without capitals, accents, digits and marks. */

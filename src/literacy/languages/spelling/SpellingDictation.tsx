@@ -6,7 +6,7 @@ import { CARD, INK, softGround } from "../../../core/design/tokens.ts";
 import type { LazyScreen } from "../../../core/lazyScreen.tsx";
 import { getRegion, yearTag } from "../../../core/region.ts";
 import { counted } from "../../../core/text.ts";
-import { PRESSED_CARD } from "../lessons/looks.ts";
+import { PRESSED_CARD } from "../lessons/lessonStyles.ts";
 import { SpellingList } from "./SpellingList.tsx";
 import { type SpellingMode, wordsFor } from "./spelling.ts";
 

@@ -119,7 +119,9 @@ export function SpellingTask(props: SpellingTaskProps) {
           />
         )}
         <Arrived answer={verdict}>
-          <div role="status">{verdict && <Verdict {...{ item, mode, verdict }} />}</div>
+          <div role="status">
+            {verdict && <Verdict item={item} mode={mode} verdict={verdict} />}
+          </div>
           <button
             ref={button}
             type="submit"

@@ -5,7 +5,7 @@ import { toUsSpelling } from "../../../core/usSpelling.ts";
 export type SpellingMode = "spell" | "dictation";
 
 /** The words of a sentence, without what dictation does not ask for: capitals and punctuation. */
-export function dictationWords(text: string | undefined): string[] {
+function dictationWords(text: string | undefined): string[] {
   const bare = (text ?? "").toLowerCase().replace(/[^a-z0-9\s']/g, "");
   return bare.split(/\s+/).filter((word) => word !== "");
 }

@@ -4,7 +4,9 @@ import { FreshPart } from "../../../core/access/FreshPart.tsx";
 import { GoOnButton } from "../../../core/design/GoOnButton.tsx";
 import { OptionGrid } from "../../../core/design/OptionGrid.tsx";
 import { CARD, COLORS, GHOST_BUTTON, INK, TYPE_SCALE } from "../../../core/design/tokens.ts";
+import { explain, SAYS_ITSELF } from "../../../core/media/audioFirst.ts";
 import { celebrate } from "../../../core/media/celebrate.ts";
+import { Heard } from "../../../core/media/Heard.tsx";
 import { speak, stopSpeaking } from "../../../core/media/speech.ts";
 import { regionLocale } from "../../../core/region.ts";
 import { recordReview } from "../../../core/srs.ts";
@@ -35,7 +37,7 @@ export function WordQuestion(props: WordQuestionProps) {
     if (option === answer) {
       onRight();
       celebrate();
-    } else speak(`${word}. ${meaning}`, regionLocale());
+    } else explain(`${word}. ${meaning}`, regionLocale());
   };
 
   /** Once answered, the gap is filled. */
@@ -49,35 +51,37 @@ export function WordQuestion(props: WordQuestionProps) {
       <p style={{ margin: "0 2px 14px", color: INK.muted, fontSize: 14 }}>
         {`📊 ${stats.mastered} mastered · ${stats.due} to review · ${stats.fresh} new`}
       </p>
-      <p style={{ ...TYPE_SCALE.label, margin: "0 2px 8px", color: INK.teal }}>
-        {mode === "gap" ? "Fill the gap" : places}
-      </p>
-      {sentences.map((sentence) => (
-        <p key={sentence} style={SENTENCE}>
-          {splitAtWord(shown(sentence), word).map((part, i) =>
-            i % 2 ? (
-              <b key={i} style={{ color: INK.primary }}>
-                {part}
-              </b>
-            ) : (
-              part
-            ),
-          )}
+      <Heard>
+        <p style={{ ...TYPE_SCALE.label, margin: "0 2px 8px", color: INK.teal }}>
+          {mode === "gap" ? "Fill the gap" : places}
         </p>
-      ))}
-      <h2 style={{ ...TYPE_SCALE.heading, margin: "18px 2px 10px" }}>{prompt}</h2>
-      <div style={{ marginBottom: 14 }}>
-        <OptionGrid options={options} answer={answer} picked={picked} onPick={pick} />
-      </div>
-      {picked !== null && (
-        <Arrived>
-          {/* Any earlier, the word would give its gap away. */}
-          {mode === "gap" && <WordCard word={word} meaning={meaning} />}
-          <GoOnButton color={isRight ? COLORS.success : COLORS.primary} onPress={onNext}>
-            {nextLabel}
-          </GoOnButton>
-        </Arrived>
-      )}
+        {sentences.map((sentence) => (
+          <p key={sentence} style={SENTENCE}>
+            {splitAtWord(shown(sentence), word).map((part, i) =>
+              i % 2 ? (
+                <b key={i} style={{ color: INK.primary }}>
+                  {part}
+                </b>
+              ) : (
+                part
+              ),
+            )}
+          </p>
+        ))}
+        <h2 style={{ ...TYPE_SCALE.heading, margin: "18px 2px 10px" }}>{prompt}</h2>
+        <div style={{ marginBottom: 14 }}>
+          <OptionGrid options={options} answer={answer} picked={picked} onPick={pick} />
+        </div>
+        {picked !== null && (
+          <Arrived>
+            {/* Any earlier, the word would give its gap away. */}
+            {mode === "gap" && <WordCard word={word} meaning={meaning} />}
+            <GoOnButton color={isRight ? COLORS.success : COLORS.primary} onPress={onNext}>
+              {nextLabel}
+            </GoOnButton>
+          </Arrived>
+        )}
+      </Heard>
     </FreshPart>
   );
 }
@@ -99,7 +103,12 @@ function WordCard({ word, meaning }: { word: string; meaning?: string }) {
       }}
     >
       <strong style={{ fontSize: 28, lineHeight: 1.2 }}>{word}</strong>
-      <button type="button" onClick={() => speak(word, regionLocale())} style={GHOST_BUTTON}>
+      <button
+        type="button"
+        onClick={() => speak(word, regionLocale())}
+        {...SAYS_ITSELF}
+        style={GHOST_BUTTON}
+      >
         🔊 Hear it
       </button>
       {meaning && <span style={{ flexBasis: "100%", lineHeight: 1.4 }}>{meaning}</span>}

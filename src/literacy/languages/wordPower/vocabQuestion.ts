@@ -11,7 +11,7 @@ export interface VocabEntry {
   band: string;
 }
 
-export interface VocabQuestion {
+interface VocabQuestion {
   mode: "gap" | "meaning";
   word: string;
   /** The text of the right option. */

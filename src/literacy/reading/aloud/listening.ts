@@ -1,6 +1,6 @@
 import { type Recognition, recognitionMaker } from "../../../core/media/speech.ts";
 
-export const NO_MICROPHONE = "Couldn't start listening — check microphone permission.";
+const NO_MICROPHONE = "Couldn't start listening — check microphone permission.";
 const NO_CONNECTION = "Listening needs a connection. Try again when you are online.";
 
 /** What the child can do something about. After anything else the device simply listens on. */

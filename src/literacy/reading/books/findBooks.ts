@@ -2,7 +2,7 @@ import type { BookShelf, ShelvedBook } from "./bookRecords.ts";
 
 export const ALL_BANDS = "all";
 
-export interface BookGroup {
+interface BookGroup {
   id: string;
   label: string;
   books: ShelvedBook[];

@@ -7,6 +7,8 @@ import { type Word, wordsOf } from "../ways.ts";
 const wordSet = (words: string) => new Set(words.split(" "));
 
 const BEFORE_NOUNS = wordSet("a an the my your our their");
+/** At the start of a sentence these join it to nothing. */
+const NEVER_FIRST = wordSet("and but so");
 const LINKS = wordSet("and but so because when");
 const DOERS = wordSet("i he she it we they you who mine");
 const BEINGS = wordSet("is are was were am");
@@ -59,6 +61,7 @@ export function joined(detect: DetectFields, { said }: AnswerAnalysis): Detector
   const link = textOf(detect.link);
   const at = said.findIndex(({ text }) => text === link);
   if (at < 0) return missed(`the word “${link}” is missing`);
+  if (at === 0 && NEVER_FIRST.has(link)) return missed(`“${link}” joins nothing yet`);
   const verbs = said.filter((word, i) => isVerb(word, said[i - 1])).length;
   const joinsThings = link === "and" || link === "but" || said[at + 1]?.text === "of";
   const isSentence =

@@ -22,7 +22,7 @@ export function thought(detect: DetectFields, answer: AnswerAnalysis): DetectorV
   const quoted = wordsOf([...answer.text.matchAll(QUOTED)].join(" ")).map(({ stem }) => stem);
   const ideas = ideasIn(own, new Set([...asked, ...quoted]));
   if (ideas.size < least) return missed("the answer says nothing of its own");
-  if (detect.says && !findWay(said, textOf(detect.says))) {
+  if (detect.says && !findWay(own, textOf(detect.says))) {
     return missed("the answer does not put its ideas together");
   }
   if (isCount(detect.named)) {

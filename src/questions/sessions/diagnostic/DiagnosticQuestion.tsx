@@ -25,7 +25,7 @@ export function DiagnosticQuestion(props: DiagnosticQuestionProps) {
   const [response, setResponse] = useState<QuestionResponse>(null);
   const start = useFreshStart<HTMLElement>();
   return (
-    <section ref={start} tabIndex={-1} aria-label="Question" style={{ outline: "none" }}>
+    <section ref={start} tabIndex={-1} aria-label="Question">
       <ProgressBar
         label="Questions answered"
         part={asked}

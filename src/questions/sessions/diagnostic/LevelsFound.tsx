@@ -16,7 +16,7 @@ interface LevelsFoundProps {
 export function LevelsFound({ levels, onDone }: LevelsFoundProps) {
   const start = useFreshStart<HTMLElement>();
   return (
-    <section ref={start} tabIndex={-1} aria-label="Your levels" style={{ outline: "none" }}>
+    <section ref={start} tabIndex={-1} aria-label="Your levels">
       <div role="heading" aria-level={2} style={{ ...TYPE_SCALE.heading, margin: "4px 2px 12px" }}>
         Estimated level by area
       </div>

@@ -84,7 +84,6 @@ export function PaperRun({ sitting, mode, back, onMarked, onLost }: PaperRunProp
           ref={start}
           tabIndex={-1}
           aria-label={`Question ${place + 1} of ${questions.length}`}
-          style={{ outline: "none" }}
         >
           <Progress percent={percentOf(place + 1, questions.length)} color={accent} />
           {question.section && (

@@ -100,7 +100,7 @@ export function SetUp(props: SetUpProps) {
           </button>
         </div>
       )}
-      <div ref={start} tabIndex={-1} style={{ ...CARD, outline: "none" }}>
+      <div ref={start} tabIndex={-1} style={CARD}>
         {mode === "readiness" && (
           <>
             <p style={INTRO}>

@@ -108,7 +108,7 @@ export interface TestGrading {
   note?: string;
 }
 
-export interface SectionResult {
+interface SectionResult {
   section: string;
   marksEarned: number;
   marksTotal: number;
@@ -116,7 +116,7 @@ export interface SectionResult {
   deducted?: number;
 }
 
-export interface SkillResult {
+interface SkillResult {
   skillId: string;
   label: string;
   correct: number;
@@ -126,6 +126,9 @@ export interface SkillResult {
 /** A question of a marked paper, with what there is to learn from it. */
 export interface ReviewEntry extends QuestionRecord {
   correct: boolean;
+  /** A written answer that only a person can judge, and the marks that wait for them. */
+  undecided?: boolean;
+  marksOpen?: number;
   yourAnswer?: QuestionResponse;
   /** The same in words, where the answer itself would mean nothing to a child. */
   yourAnswerText?: string | null;

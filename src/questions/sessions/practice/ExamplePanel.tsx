@@ -21,7 +21,6 @@ const PANEL: CSSProperties = {
   borderRadius: RADII.lg,
   border: `1px dashed ${COLORS.border}`,
   background: COLORS.surfaceHi,
-  outline: "none",
 };
 
 const HEAD: CSSProperties = {

@@ -105,7 +105,7 @@ export function PracticeQuestion(props: PracticeQuestionProps) {
   if (result) mainWords = isSetComplete(practice) ? "Finish set 🎉" : translate("next_q");
 
   return (
-    <section ref={start} tabIndex={-1} aria-label="Question" style={{ outline: "none" }}>
+    <section ref={start} tabIndex={-1} aria-label="Question">
       {!result && example.it && (
         <ExamplePanel example={example.it} look={look} onHide={example.drop} />
       )}

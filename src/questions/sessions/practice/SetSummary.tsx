@@ -22,7 +22,7 @@ export function SetSummary({ practice, onNewSet, onDone }: SetSummaryProps) {
       ref={start}
       tabIndex={-1}
       aria-label="Your set"
-      style={{ ...CARD, padding: 24, textAlign: "center", textWrap: "balance", outline: "none" }}
+      style={{ ...CARD, padding: 24, textAlign: "center", textWrap: "balance" }}
     >
       <div aria-hidden="true" style={{ fontSize: 64, lineHeight: 1.2 }}>
         {emoji}

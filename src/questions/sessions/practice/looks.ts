@@ -2,7 +2,7 @@ import { themeFor } from "../../../core/design/themes.ts";
 import type { QuestionRecord } from "../../types.ts";
 import type { PracticeSkill } from "./types.ts";
 
-export const PRACTICE_SUBJECT_ACCENTS: Record<string, string> = {
+const PRACTICE_SUBJECT_ACCENTS: Record<string, string> = {
   english: "#7c3aed",
   maths: "#2563eb",
   science: "#0d9488",

@@ -3,7 +3,7 @@ import type { QuestionRecord, QuestionResponse } from "../../types.ts";
 import type { AnswerTiming } from "./types.ts";
 
 /** What is known about the time that a child spends on one question. */
-export interface QuestionClock {
+interface QuestionClock {
   arrivedAt: number;
   /** Time that the page spent hidden, up to the last time that it was shown again. */
   hiddenMs: number;
@@ -33,7 +33,7 @@ export function pageSeen(clock: QuestionClock, now: number, isHidden: boolean): 
 }
 
 /** Milliseconds that the child could see the question. */
-export function visibleElapsed(clock: QuestionClock, now: number): number {
+function visibleElapsed(clock: QuestionClock, now: number): number {
   return Math.max(0, Math.round(now - clock.arrivedAt - hiddenTime(clock, now)));
 }
 

@@ -3,7 +3,7 @@ import type { QuestionRecord, QuestionResponse } from "../../types.ts";
 import { answerChanged, pageSeen, startClock, timingOf } from "./questionClock.ts";
 import type { AnswerTiming } from "./types.ts";
 
-export interface GivenAnswer extends AnswerTiming {
+interface GivenAnswer extends AnswerTiming {
   response: QuestionResponse;
 }
 

@@ -5,7 +5,7 @@ import type { MacroskillLesson } from "../../../lessons/types.ts";
 import type { PracticeSkill, WorkedExample } from "./types.ts";
 
 /** A lesson on screen; without a topic when it is a single example, which counts as no lesson. */
-export interface OpenLesson {
+interface OpenLesson {
   macroId: string | null;
   data: MacroskillLesson;
   /** It opened by itself, since the child is stuck. */

@@ -1,6 +1,6 @@
 import { withUnit } from "../texts.ts";
 
-export interface Bar {
+interface Bar {
   text: string;
   /** Its part of the row's width; null fills what is left. */
   share: number | null;

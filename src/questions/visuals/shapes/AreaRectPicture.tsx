@@ -10,7 +10,7 @@ const WIDEST = 190;
 const HIGHEST = 110;
 
 /** The size of the drawn rectangle; a very long or thin one keeps room to be seen. */
-export function areaRectSize(base: number, height: number): { w: number; h: number } {
+function areaRectSize(base: number, height: number): { w: number; h: number } {
   return base >= height
     ? { w: WIDEST, h: Math.max(46, (HIGHEST * height) / base) }
     : { w: Math.max(60, (WIDEST * base) / height), h: HIGHEST };

@@ -6,7 +6,7 @@ type Corner = [x: number, y: number, z: number];
 /** Width, depth and height. */
 export type SolidSize = [w: number, d: number, h: number];
 
-export interface Solid {
+interface Solid {
   corners: Corner[];
   /** The corners of each face, anticlockwise for somebody outside. */
   faces: number[][];

@@ -1,4 +1,4 @@
-export interface TextPiece {
+interface TextPiece {
   text: string;
   /** The span that the piece is; none for the text between spans. */
   span?: number;

@@ -65,9 +65,25 @@ interface Start {
 
 export function newHarvest({ level, ask, random = Math.random }: Start): Harvest {
   const harvest: Harvest = {
-    ...{ level, target: 8 + level, lives: LIVES, rate: 0.75 + 0.16 * level, pace: 8 + 0.9 * level },
-    ...{ x: 0, z: 4, things: [], question: { prompt: "", opts: [], ans: "" }, values: [] },
-    ...{ answer: "", due: 0, caught: 0, hurt: 0, missed: 0, end: null, news: [], ask, random },
+    level,
+    target: 8 + level,
+    lives: LIVES,
+    rate: 0.75 + 0.16 * level,
+    pace: 8 + 0.9 * level,
+    x: 0,
+    z: 4,
+    things: [],
+    question: { prompt: "", opts: [], ans: "" },
+    values: [],
+    answer: "",
+    due: 0,
+    caught: 0,
+    hurt: 0,
+    missed: 0,
+    end: null,
+    news: [],
+    ask,
+    random,
   };
   askNext(harvest);
   return harvest;

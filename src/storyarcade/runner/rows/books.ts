@@ -1,4 +1,4 @@
-import { STORY_CARDS } from "../../../storybooks/cards.ts";
+import { STORY_BOOK_WORLDS } from "../../catalogue/books.ts";
 import { framed } from "../framed.ts";
 import { ending, rightWrong } from "../pills.ts";
 import type { Fields, WorldRunner } from "../types.ts";
@@ -9,12 +9,11 @@ function hearts({ hearts, maxHearts }: Fields): string {
   return "♥".repeat(left) + "♡".repeat(Math.max(0, most - left));
 }
 
-const book = (name: string): WorldRunner => ({
+const book = (id: string): WorldRunner => ({
   questions: "detailed",
-  iframe: true,
   isTouched: true,
   asksItself: true,
-  load: framed(`/games/story/?story=${name}`, "story"),
+  ...framed(`/games/story/?story=${id.replace("story-", "")}`, "story"),
   keys: "read, then choose — the choices are the answers",
   hud: (s) => [`📖 ch. ${s.chapter || 0}`, hearts(s), ...rightWrong(s)],
   end: ending(({ won, right, asked, reason, wrong }) => {
@@ -27,5 +26,5 @@ const book = (name: string): WorldRunner => ({
 
 /** The story books: one page shows them all. */
 export const STORY_BOOKS: Record<string, WorldRunner> = Object.fromEntries(
-  Object.keys(STORY_CARDS).map((name) => [`story-${name}`, book(name)]),
+  STORY_BOOK_WORLDS.map(({ id }) => [id, book(id)]),
 );

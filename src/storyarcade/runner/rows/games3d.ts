@@ -1,26 +1,33 @@
-import { bringModels } from "../../../stage3d/bringWorld.ts";
+import { bringModels, modelsOf } from "../../../stage3d/bringWorld.ts";
 import type { MakeWorld } from "../../../stage3d/contract.ts";
 import { EVENT_INFO, type EventId, eventAt } from "../../../stage3d/games/theGames/eventTable.ts";
-import { WORLDS_3D, type World3DId } from "../../../stage3d/worlds.ts";
+import { type EndOf, type StatusOf, WORLDS_3D, type World3DId } from "../../../stage3d/worlds.ts";
 import { counted, ending, perHour, rightWrong } from "../pills.ts";
-import type { WorldFactory, WorldRunner } from "../types.ts";
+import type { WorldRunner } from "../types.ts";
 
-/** The factory of a 3D world, by its row in the table of the 3D stage. */
-const world3D = (id: World3DId) => async (): Promise<WorldFactory> => {
-  const load: () => Promise<MakeWorld> = WORLDS_3D[id];
-  const world = load();
-  // After the script, for which they would leave no room on a slow network.
-  world.then(() => bringModels(id)).catch(() => {});
-  return world;
-};
+/** How a 3D world is loaded, by its row in the table of the 3D stage. */
+const world3D = (id: World3DId): Pick<WorldRunner, "needs" | "load"> => ({
+  needs: modelsOf(id),
+  load: async () => {
+    const load: () => Promise<MakeWorld> = WORLDS_3D[id];
+    const world = load();
+    // After the script, for which they would leave no room on a slow network.
+    world.then(() => bringModels(id)).catch(() => {});
+    return world;
+  },
+});
+
+type Make<Id extends World3DId> = Awaited<ReturnType<(typeof WORLDS_3D)[Id]>>;
 
 /** The games of the 3D stage. */
-export const GAMES_3D: Record<string, WorldRunner> = {
+export const GAMES_3D: {
+  [Id in World3DId]: WorldRunner<StatusOf<Make<Id>>, EndOf<Make<Id>>>;
+} = {
   "last-road": {
     questions: "numeric",
     action: "",
     triumph: 1800,
-    load: world3D("last-road"),
+    ...world3D("last-road"),
     keys: "← → steer · ↑ throttle · ↓ brake",
     hud: (s) => [`⛽ ${s.fuel}%`, `${s.dist} / ${s.finish} m`, ...rightWrong(s), `P${s.place}`],
     end: ({ reason, right, dist }) => ({
@@ -36,7 +43,7 @@ export const GAMES_3D: Record<string, WorldRunner> = {
     questions: "numeric",
     action: "DRIFT",
     triumph: 1800,
-    load: world3D("grand-prix"),
+    ...world3D("grand-prix"),
     keys: "← → steer · ↑ throttle · ↓ brake · HOLD SPACE in a bend to drift, release for a boost",
     hud: (s) => [
       `Lap ${s.lap}/${s.laps}`,
@@ -58,7 +65,7 @@ export const GAMES_3D: Record<string, WorldRunner> = {
     questions: "numeric",
     action: "",
     triumph: 1800,
-    load: world3D("rush-hour"),
+    ...world3D("rush-hour"),
     keys: "← → change lane · ↑ throttle · ↓ brake — be in the lane whose sign answers",
     hud: (s) => [
       `⏱️ ${s.clock}s`,
@@ -67,7 +74,7 @@ export const GAMES_3D: Record<string, WorldRunner> = {
       ...rightWrong(s),
       `💥 ${s.crashes}`,
     ],
-    end: ({ reason, left, right, crashes, of, dist }) => ({
+    end: ({ reason, left, right, crashes, of = 0, dist = 0 }) => ({
       won: reason === "arrived",
       score: right,
       line:
@@ -86,7 +93,7 @@ export const GAMES_3D: Record<string, WorldRunner> = {
       ["Digit4", "4"],
     ],
     triumph: 3400,
-    load: world3D("powder-and-pearl"),
+    ...world3D("powder-and-pearl"),
     keys: "← → swing the guns · 1 to 4 pick one · ↑ ↓ powder · SPACE fire",
     hud: (s) => [`❤️ ${s.hp}`, `🚢 ${s.sunk}/${s.of}`, ...rightWrong(s)],
     end: ({ won, sunk, right, wrong }) => ({
@@ -101,7 +108,7 @@ export const GAMES_3D: Record<string, WorldRunner> = {
     questions: "numeric",
     action: (childLevel) => EVENT_INFO[eventAt(childLevel)].button,
     padKeys: [["ShiftLeft", "SHIFT"]],
-    load: world3D("the-games"),
+    ...world3D("the-games"),
     keys(_tier, childLevel) {
       const { title, keys } = EVENT_INFO[eventAt(childLevel)];
       return `${title}: ${keys}`;
@@ -129,7 +136,7 @@ export const GAMES_3D: Record<string, WorldRunner> = {
     questions: "short",
     action: "STRIKE",
     triumph: 3000,
-    load: world3D("queen-in-the-green"),
+    ...world3D("queen-in-the-green"),
     keys: "← → choose a beast · SPACE strike",
     hud: (s) => [
       `❤️ ${s.heroHP}/${s.maxHP}`,
@@ -146,7 +153,7 @@ export const GAMES_3D: Record<string, WorldRunner> = {
     questions: "short",
     action: "HOLD",
     triumph: 4200,
-    load: world3D("chasm-crossing"),
+    ...world3D("chasm-crossing"),
     keys: "← → line up · HOLD SPACE to charge the leap, release to jump",
     thumbs: "← → line up · keep HOLD pressed to charge the leap, let go to jump",
     hud: (s) => [`Span ${s.span}/${s.of}`, `⏳ ${s.crumble}s`, `✅ ${s.right}`, `🕳️ ${s.falls}`],
@@ -160,7 +167,7 @@ export const GAMES_3D: Record<string, WorldRunner> = {
     questions: "short",
     action: "HOP",
     triumph: 3000,
-    load: world3D("stepping-stones"),
+    ...world3D("stepping-stones"),
     keys: "← → choose a stone · ↑ hop",
     hud: (s) => [`Stone ${s.step}/${s.of}`, `🌊 ${s.tide}`, `✅ ${s.right}`, `💦 ${s.wet}`],
     end: ending(({ won, right, reason }) => {
@@ -174,7 +181,7 @@ export const GAMES_3D: Record<string, WorldRunner> = {
     questions: "numeric",
     action: "",
     triumph: 3400,
-    load: world3D("falling-sky"),
+    ...world3D("falling-sky"),
     keys: "← → ↑ ↓ run under the trees with the basket",
     hud: (s) => [`🍎 ${s.caught}/${s.target}`, `❤️ ${s.lives - s.hurt}`, `↓ ${s.falling}`],
     end: ({ won, caught }) => ({

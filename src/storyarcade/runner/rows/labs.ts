@@ -34,6 +34,6 @@ function end(record: Fields | undefined) {
 export const LABS: Record<string, WorldRunner> = Object.fromEntries(
   Object.entries(KEYS).map(([id, keys]) => [
     id,
-    { iframe: true, world: true, load: framed(`/games/${id}/`, id), keys, hud: () => [], end },
+    { world: true, ...framed(`/games/${id}/`, id), keys, hud: () => [], end },
   ]),
 );

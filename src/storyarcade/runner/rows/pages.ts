@@ -2,7 +2,7 @@ import { framed } from "../framed.ts";
 import { counted, ending, ifAny, orDots, perHour, rightWrong } from "../pills.ts";
 import type { Fields, WorldRunner } from "../types.ts";
 
-type Row = Omit<WorldRunner, "load" | "iframe"> & { path?: string };
+type Row = Omit<WorldRunner, keyof ReturnType<typeof framed>> & { path?: string };
 
 const flewPast = ({ missed }: Fields) => ifAny("〰", missed);
 const tooLate = ({ missed }: Fields) => ifAny("⌛", missed);
@@ -310,6 +310,6 @@ const ROWS: Record<string, Row> = {
 export const GAME_PAGES: Record<string, WorldRunner> = Object.fromEntries(
   Object.entries(ROWS).map(([id, { path = `/games/${id}/`, ...row }]) => [
     id,
-    { ...row, iframe: true, load: framed(path, id) },
+    { ...row, ...framed(path, id) },
   ]),
 );

@@ -30,11 +30,15 @@ const town = (subject: string) => async (): Promise<WorldFactory> => {
 const cover = (subject: string) => `/art3d/real/covers/scene-${subject}.jpg`;
 const atDoor = ({ nearDoor, panel }: Fields) => (nearDoor && !panel?.open ? `🚪 ${nearDoor}` : "");
 
+/** Every street is built of them. */
+const needs = ["/art3d/town/things.glb", "/art3d/town/houses.glb"];
+
 const subjectTown = (subject: string, name: string): WorldRunner => ({
   world: true,
   town: true,
   cover: cover(subject),
   padKeys: PAD_KEYS,
+  needs,
   load: town(subject),
   keys: "arrow keys or W A S D walk · Shift runs · E or Space at a glowing door goes in · inside, stand on a lettered pad to answer · 1–4 answer a worksheet at a desk · M shows the whole town · Esc comes back out",
   hud: (s) => [
@@ -56,6 +60,7 @@ const heroCity: WorldRunner = {
   town: true,
   cover: cover("computing"),
   padKeys: [...WALKING, ["KeyH", "H"]],
+  needs,
   load: town("hero"),
   keys: "arrow keys or W A S D walk · Shift runs · E or Space at a glowing door goes in · HQ chooses your power · a dojo opens its mini-game on pad 1 · the Landing Zone has this week's cases · M shows the city · Esc comes back out",
   hud: (s) => [

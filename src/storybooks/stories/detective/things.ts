@@ -1,5 +1,5 @@
 import { blend, P } from "../../../core/design/toyPalette.ts";
-import { oval } from "../../../storyarcade/cast/brush.ts";
+import { oval } from "../../../toyworld/cast/brush.ts";
 import { pigeonOf } from "../../things/creatures.ts";
 import { box, made, WOOD } from "../../things/shapes.ts";
 

@@ -1,5 +1,5 @@
 import { blend, P } from "../../../core/design/toyPalette.ts";
-import { type Brush, oval } from "../../../storyarcade/cast/brush.ts";
+import { type Brush, oval } from "../../../toyworld/cast/brush.ts";
 import { figure, type Picture, thing } from "../../painting/picture.ts";
 import * as paper from "../../things/paper.ts";
 import { made, prop } from "../../things/shapes.ts";

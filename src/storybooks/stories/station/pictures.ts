@@ -1,5 +1,5 @@
 import { blend, P } from "../../../core/design/toyPalette.ts";
-import { oval } from "../../../storyarcade/cast/brush.ts";
+import { oval } from "../../../toyworld/cast/brush.ts";
 import { dress } from "../../painting/dress.ts";
 import { figure, type Picture, thing } from "../../painting/picture.ts";
 import { ROOMS } from "../../painting/places.ts";

@@ -1,3 +1,4 @@
+import { About } from "../../../../core/access/Unseen.tsx";
 import { COLORS, primaryButton } from "../../../../core/design/tokens.ts";
 import type { Practise } from "../types.ts";
 import { edged, ROW, TEXT, TITLE } from "./looks.ts";
@@ -26,7 +27,7 @@ export function FixItPlan({ plan, practise }: FixItPlanProps) {
               onClick={() => practise([skill])}
               style={{ ...button, flexShrink: 0 }}
             >
-              Practise →
+              Practise →<About>{skill.label}</About>
             </button>
           </li>
         ))}

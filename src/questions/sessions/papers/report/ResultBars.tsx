@@ -3,7 +3,7 @@ import { COLORS, HAIRLINE, RADII } from "../../../../core/design/tokens.ts";
 import { percentOf } from "../../../../core/numbers.ts";
 import { HEADING, ROW, SHEET, TEXT } from "./looks.ts";
 
-export interface BarRow {
+interface BarRow {
   id: string;
   name: string;
   value: ReactNode;

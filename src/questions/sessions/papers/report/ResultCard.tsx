@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { INK } from "../../../../core/design/tokens.ts";
+import { counted } from "../../../../core/text.ts";
 import { SOFT } from "../../../card/softGrounds.ts";
 import type { TestReport } from "../types.ts";
 import { ordinalSuffix } from "../words.ts";
@@ -33,6 +34,7 @@ export function ResultCard({ report }: { report: TestReport }) {
   const { pct, score, total, marksEarned, marksTotal, markPct, grade, grading } = report;
   const { gcseGrade, sas, percentile, awarded = 0 } = report;
   const tone = gradeTone(markPct);
+  const unread = report.review.filter(({ undecided }) => undecided).length;
   return (
     <section aria-label="Result" style={{ ...SHEET, textAlign: "center" }}>
       <PercentRing pct={pct} />
@@ -40,6 +42,12 @@ export function ResultCard({ report }: { report: TestReport }) {
         {score} / {total} correct
         {!!marksTotal && ` · ${marksEarned}/${marksTotal} marks`}
       </p>
+      {unread > 0 && (
+        <p style={{ ...TEXT, marginTop: 8 }}>
+          🕓 {counted(unread, "answer")} in your own words could not be marked here. A grown-up may
+          find that you did better than this.
+        </p>
+      )}
       {grade && (
         <div>
           <span style={resultChip(SOFT[tone], INK[tone])}>{grade}</span>

@@ -40,7 +40,7 @@ export function TestReportView(props: TestReportViewProps) {
       subtitle={report.label || "Marked and explained"}
       back={done}
     >
-      <div ref={start} tabIndex={-1} style={{ outline: "none" }}>
+      <div ref={start} tabIndex={-1}>
         <ResultCard report={report} />
         <NegativeMarkingBreakdown report={report} />
         {remediation.length > 0 && <FixItPlan plan={remediation} practise={practise} />}

@@ -2,9 +2,9 @@ import type { Palette } from "../../../../core/design/tokens.ts";
 import type { ReviewEntry } from "../types.ts";
 
 /** A colour of the palette that says how something went. */
-export type Tone = keyof Pick<Palette, "success" | "teal" | "warning" | "danger">;
+type Tone = keyof Pick<Palette, "success" | "teal" | "warning" | "danger">;
 
-export interface Band {
+interface Band {
   label: string;
   tone: Tone;
 }
@@ -39,5 +39,5 @@ export function isPartMarked({ correct, marksEarned = 0 }: ReviewEntry): boolean
 
 export function reviewTone(entry: ReviewEntry): Tone {
   if (entry.correct) return "success";
-  return isPartMarked(entry) ? "warning" : "danger";
+  return entry.undecided || isPartMarked(entry) ? "warning" : "danger";
 }

@@ -36,6 +36,26 @@ test("the plainest report says how much was right, and nothing else", async () =
   expect(page.getByRole("region").elements()).toHaveLength(2);
 });
 
+test("an answer that only a person can judge is not called wrong", async () => {
+  const entry = {
+    type: "free-text",
+    question: "Explain why the heart beats faster.",
+    correct: false,
+    undecided: true,
+    marks: 3,
+    marksEarned: 1,
+    marksOpen: 2,
+    credit: 1 / 3,
+    yourAnswer: "The pump has to hurry.",
+    correctAnswer: "The muscles need oxygen.",
+  } as ReviewEntry;
+  see({ review: [entry] });
+  expect(await words("Result")).toContain("you did better than this");
+  const item = page.getByRole("article");
+  await expect.element(item).toHaveTextContent("it may be worth 2 marks more");
+  await expect.element(item).not.toHaveTextContent("Correct:");
+});
+
 const SCALED = { kind: "scaled", scaleLabel: "Scaled score", grade: "99", benchmark: 100 };
 
 test.each<[report: Partial<TestReport>, says: string[], never?: string]>([
