@@ -161,7 +161,6 @@ const US = `
   marks in a test = points on a test
   test marks = test scores
   oceania lies in the south-east. australia is its largest country = Australia lies in the southeast, between two oceans
-  everyone in the swimming team = everyone on the swim team
   in the swimming team = on the swim team
   the swimming team = the swim team
   turned round = turned around

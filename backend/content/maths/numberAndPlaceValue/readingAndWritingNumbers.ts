@@ -87,7 +87,7 @@ export const readingAndWritingNumbers: Topic = {
           level,
           10 * b + c,
           pick([c, 10 * b], random),
-          // Twelve and thirteen are said the other way round than they are written.
+          // Thirteen and its like are said the other way round: the three comes first.
           pick([10 + Math.max(b, 2), c], random),
         );
         const n = first + rest;
