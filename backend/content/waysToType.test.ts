@@ -56,6 +56,8 @@ test.each([
     ["−14 °C"],
   ],
   ["How many degrees has a right angle?", 90, ["90°", "90 degrees"], ["90 °C"]],
+  ["How many breaths a minute is that?", 18, ["18 breaths per minute", "18 breaths"], ["18 a"]],
+  ["What is the output in cm³ a minute?", 90, ["90 cm³ a minute", "90 cm3"], ["90 a"]],
   ["How often should it land on green?", 24, ["24 times"], ["24 greens"]],
   ["Write 21/5 as a mixed number.", "4 1/5", ["4 and 1/5", "4⅕"], ["41/5", "4 and 5"]],
   ["Which of these is it?", "cat", ["Cat"], [""]],

@@ -96,6 +96,10 @@ function countedIn(question: string): string[] {
   const asking = /[^.?!]*(?:\.\d[^.?!]*)*\?/.exec(question)?.[0] ?? question;
   const unit = [...asking.matchAll(/\bin ([^\s\d?.,]+)(?=[?.,]|$)/g)].at(-1)?.[1] ?? "";
   const [, number = ""] = /\bnumber of (\p{L}+)/u.exec(asking) ?? [];
+  const [, rated = "", each] =
+    /\b(?:how many(?: more| fewer)?|in) (\S+) an? (minute|second|hour|day|week|year)\b/i.exec(
+      asking,
+    ) ?? [];
   const words = counted.split(/[\s?.,]+/, 3).filter(Boolean);
   const end = words.findIndex((word) => !isThing(word));
   const things = end < 0 ? words : words.slice(0, end);
@@ -104,6 +108,7 @@ function countedIn(question: string): string[] {
     things.slice(0, 2).join(" "),
     things.join(" "),
     number,
+    ...(each ? [rated, `${rated} a ${each}`, `${rated} per ${each}`] : []),
     /\bhow (?:often|many times)\b/i.test(asking) ? "times" : "",
     NO_THINGS.has(unit) ? "" : unit,
   ].filter(Boolean);
