@@ -86,7 +86,7 @@ export function makeLibrary({ scene, animations }: CharacterModel): AnimLibrary 
 
 const loadAnimLibrary = keptOnce(async (path) => makeLibrary(await loadModel(path)));
 
-export interface RetargetMeta {
+interface RetargetMeta {
   pelvis: string;
   heightRatio: number;
   Rf: number[];
@@ -95,7 +95,7 @@ export interface RetargetMeta {
   bones: number;
 }
 
-export interface Retargeted {
+interface Retargeted {
   clips: Map<string, Clip>;
   __meta: RetargetMeta | null;
 }

@@ -15,7 +15,7 @@ const KEYS = {
   ShiftLeft: "jump",
   KeyJ: "jump",
 } as const;
-export type ActionName = (typeof KEYS)[keyof typeof KEYS];
+type ActionName = (typeof KEYS)[keyof typeof KEYS];
 const ACTIONS = [...new Set<ActionName>(Object.values(KEYS))];
 
 export interface InputState extends Record<ActionName, boolean> {

@@ -20,7 +20,7 @@ export async function bringLetters(): Promise<void> {
 const LETTER = 0.58;
 const LINE = 1.12;
 
-export interface Lettering {
+interface Lettering {
   lines: string[];
   /** The height of the letters, in the units of the plate. */
   size: number;

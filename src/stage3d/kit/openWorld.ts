@@ -39,7 +39,7 @@ export interface World<End extends FinishRecord = FinishRecord> {
 }
 
 /** What a game gives back: its own fields of the status, and hooks for scripted play. */
-export interface BuiltWorld<Status extends object, Hooks extends object> {
+interface BuiltWorld<Status extends object, Hooks extends object> {
   /** 120 times a second. */
   step(dt: number): void;
   /** Before every picture: puts everything where it is now. */

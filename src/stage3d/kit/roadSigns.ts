@@ -91,7 +91,7 @@ interface RoadSignsOptions {
 }
 
 /** Where the next row is, as the child comes towards it. */
-export interface RowAhead {
+interface RowAhead {
   /** How far it is. */
   left: number;
   /** Where each answer stands across the road. */

@@ -235,7 +235,7 @@ function sendAll(renderer: WebGLRenderer, scene: Scene, camera: PerspectiveCamer
 }
 
 /** Frees what the graphics card holds for a thing and all that hangs on it. */
-export function discard(thing: Scene | Group3D): void {
+function discard(thing: Scene | Group3D): void {
   const materials = new Set<Material>();
   const textures = new Set<Texture>();
   const keep = (value: unknown) => {

@@ -19,7 +19,7 @@ const HIT_POINTS = 4;
 /** The first beasts come as slowly at every level: whoever has just arrived looks round before reading. */
 const FIRST_PACE = 1.8;
 
-export interface Beast {
+interface Beast {
   figure: Fighter;
   value: string;
   ok: boolean;

@@ -19,7 +19,7 @@ const HAZE = "#a9d8a0";
 /** From where the hero stops to the gate. */
 const YARD = 34;
 
-export interface Players {
+interface Players {
   hero: Character;
   beasts: readonly Character[];
   queen: Character | null;

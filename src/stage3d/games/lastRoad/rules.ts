@@ -5,7 +5,7 @@ import { answerOptions } from "../../kit/signs.ts";
 
 /** Half the road, from its middle to its edge. */
 export const HALF_ROAD = 22;
-export const LANES = [-16.5, -5.5, 5.5, 16.5];
+const LANES = [-16.5, -5.5, 5.5, 16.5];
 /** Time to read, to think and to steer, at full speed. */
 const ROW_EVERY = 320;
 /** A row that stands in the depot's yard would be passed unread. */
@@ -47,7 +47,7 @@ export interface Row {
   drums: FuelDrum[];
 }
 
-export interface RivalTruck {
+interface RivalTruck {
   name: string;
   x: number;
   z: number;
@@ -56,7 +56,7 @@ export interface RivalTruck {
   taken: number;
 }
 
-export interface Wreck {
+interface Wreck {
   x: number;
   z: number;
   turn: number;

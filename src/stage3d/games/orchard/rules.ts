@@ -6,9 +6,9 @@ import { answerOptions } from "../../kit/signs.ts";
 /** How far from the middle the hero runs, and things fall. */
 export const HALF = 24;
 const FALLS_WITHIN = 20;
-export const SPEED = 17;
+const SPEED = 17;
 /** The basket's height, and how far from its middle it still catches. */
-export const BASKET = 3.2;
+const BASKET = 3.2;
 const REACH = 3;
 const LIVES = 4;
 /** It hangs for a moment before it falls, so that it can be read. */

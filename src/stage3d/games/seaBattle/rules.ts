@@ -33,7 +33,7 @@ const SINKING = 4;
 /** What stands on a gun that no answer was left for. */
 export const EMPTY = "-";
 
-export interface AnswerGun {
+interface AnswerGun {
   value: string;
   ok: boolean;
 }
@@ -51,7 +51,7 @@ export interface EnemyShip {
   question: GameQuestion | null;
 }
 
-export interface Cannonball {
+interface Cannonball {
   gun: number;
   from: { x: number; y: number; z: number };
   to: { x: number; z: number };

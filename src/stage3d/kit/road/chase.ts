@@ -5,7 +5,7 @@ import { makeHitFx } from "../hitFx.ts";
 import type { StageHandle } from "../stage.ts";
 import type { RoadPath } from "./roadPath.ts";
 
-export interface Chased {
+interface Chased {
   s: number;
   d: number;
   /** From 0 to 1, and what a boost adds. */

@@ -8,7 +8,7 @@ const WHEELS = ["wheel-front-left", "wheel-front-right", "wheel-back-left", "whe
 /** Toys are large for their road, or nobody would see them. */
 const SIZE = 1.55;
 
-export interface TruckPose {
+interface TruckPose {
   x: number;
   z: number;
   /** To the left, in radians. */

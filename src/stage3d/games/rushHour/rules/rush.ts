@@ -12,7 +12,7 @@ export interface Hand {
   brake: boolean;
 }
 
-export interface LaneSign {
+interface LaneSign {
   lane: number;
   value: string;
   ok: boolean;
@@ -65,7 +65,7 @@ export interface Rush {
   random: Random;
 }
 
-export interface RushOptions {
+interface RushOptions {
   route: Route;
   level: number;
   ask: () => GameQuestion;
@@ -73,7 +73,7 @@ export interface RushOptions {
   random?: Random;
 }
 
-export const COUNTDOWN = 2.6;
+const COUNTDOWN = 2.6;
 const START = 14;
 const FIRST_SIGN = 260;
 /** To read, to think and to change lanes. */

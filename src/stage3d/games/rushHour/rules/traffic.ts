@@ -1,7 +1,7 @@
 import { clamp } from "../../../../core/numbers.ts";
 import type { Rush } from "./rush.ts";
 
-export const TRAFFIC_MODELS = [
+const TRAFFIC_MODELS = [
   "sedan",
   "sedan-sports",
   "suv",

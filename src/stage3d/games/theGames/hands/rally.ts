@@ -9,7 +9,7 @@ interface Timed extends EventModule {
 }
 
 /** Presses its way along a row of values. */
-export function* walkTo({ wait, wanted }: Player, sport: EventModule): Play {
+function* walkTo({ wait, wanted }: Player, sport: EventModule): Play {
   while (sport.isOpen && sport.aimedAt !== wanted()) {
     yield* wait(0.01, { turn: Math.sign(wanted() - sport.aimedAt) });
     yield* wait(0.25);

@@ -10,7 +10,7 @@ const IN_FRONT = 5;
 const APART = 1.1;
 
 /** Where somebody walks, by their number: the first one leads, the others are to the left and right in turn. */
-export function placeInEntrance(i: number): { aside: number; behind: number } {
+function placeInEntrance(i: number): { aside: number; behind: number } {
   const isInFront = i < IN_FRONT;
   const pair = isInFront ? Math.ceil(i / 2) : Math.floor((i - IN_FRONT) / 2) + 0.5;
   const aside = APART * pair * (i % 2 ? -1 : 1);

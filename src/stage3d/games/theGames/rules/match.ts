@@ -123,9 +123,9 @@ export interface Call {
   tone: "good" | "bad" | "warning" | "news";
 }
 
-export type Sound = "zap" | "boing" | "splash" | "step" | "boom" | "fanfare";
+type Sound = "zap" | "boing" | "splash" | "step" | "boom" | "fanfare";
 
-export interface MatchOptions {
+interface MatchOptions {
   level: Level;
   sport: EventModule;
   ask: () => GameQuestion | null;

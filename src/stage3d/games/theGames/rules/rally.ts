@@ -4,7 +4,7 @@ import type { EventModule, Hands, Match } from "./match.ts";
 import { approach } from "./race.ts";
 
 /** The net hangs across z = 0; the child stands at `playerZ`, the opponent at `oppZ`. */
-export interface Court {
+interface Court {
   playerZ: number;
   oppZ: number;
   /** Where the ball is struck, and the net's upper edge. */
@@ -26,7 +26,7 @@ export interface Court {
   setter?: { x: number; z: number };
 }
 
-export const RALLY_SPORTS = {
+const RALLY_SPORTS = {
   tabletennis: {
     playerZ: 2.35,
     oppZ: -2.35,

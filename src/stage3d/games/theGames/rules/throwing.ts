@@ -15,7 +15,7 @@ interface Throw {
   start: number;
 }
 
-export const THROWS = {
+const THROWS = {
   javelin: { base: 18, gravity: 9.81, high: 1.9, angle: 0.62, origin: 8, start: 33 },
   discus: { base: 14, gravity: 8.3385, high: 1.5, angle: 0.6, origin: 0, start: 0 },
 } satisfies Record<string, Throw>;
@@ -34,7 +34,7 @@ const PEAK = 4.5;
 const FADE = 0.8;
 const TAP = 0.25;
 
-export interface Flight {
+interface Flight {
   /** Seconds since it left the hand, and where it is now: how far from there, how high. */
   t: number;
   far: number;

@@ -2,7 +2,7 @@ import { P } from "../../../../core/design/toyPalette.ts";
 import type { EventInfo } from "../eventTable.ts";
 import type { Sheets } from "./sheets.ts";
 
-export interface Court {
+interface Court {
   /** Across (x) and along (z). */
   wide: number;
   long: number;
@@ -11,7 +11,7 @@ export interface Court {
 }
 
 /** Draws in metres from a corner: `x` across the court, `y` along it. */
-export interface Lines {
+interface Lines {
   across(y: number, from?: number, to?: number): void;
   along(x: number, from?: number, to?: number): void;
   area(x: [number, number], y: [number, number], colour: string): void;
