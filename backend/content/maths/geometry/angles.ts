@@ -175,15 +175,18 @@ function anglesOnALine(level: Level, random: Random): MadeQuestion {
       },
     );
   }
-  const known = onLine
-    ? [randInt(5, 31, random) * 5]
-    : [randInt(70, 130, random), randInt(60, 110, random)];
+  // Of two angles round a point, one is a reflex angle.
+  const isReflex = !onLine && random() < 0.5;
+  const known =
+    onLine || isReflex
+      ? [randInt(5, 31, random) * 5]
+      : [randInt(70, 130, random), randInt(60, 110, random)];
   const sum = known.reduce((all, angle) => all + angle, 0);
   const answer = total - sum;
   return askNumber(
     onLine
       ? "The two angles lie on a straight line. How big is x?"
-      : "How big is the angle marked x?",
+      : `How big is the ${isReflex ? "reflex " : ""}angle marked x?`,
     answer,
     [
       [
@@ -194,7 +197,9 @@ function anglesOnALine(level: Level, random: Random): MadeQuestion {
         sum,
         onLine
           ? "x is equal to it only if both are right angles."
-          : "That is the two other angles together.",
+          : isReflex
+            ? "That is the other angle. A reflex angle is more than half a turn."
+            : "That is the two other angles together.",
       ],
       [answer + 10, `Add them all up: that is more than ${total}°.`],
       [answer - 10, `Add them all up: that is less than ${total}°.`],
