@@ -83,7 +83,7 @@ export function HoneRun(props: HoneRunProps) {
   const profile = tierProfileFor(year);
   const [run] = useState(() => {
     const story = createStory(levels);
-    const place = at ? { ...at, weather: profile.weather } : placeOf(record, profile.weather);
+    const place = at ? { ...at, weather: profile.ambient } : placeOf(record, profile.ambient);
     return { story, place, theme: honeTheme(record, place, story) };
   });
   const { story, place, theme } = run;
