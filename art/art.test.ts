@@ -44,7 +44,7 @@ test("every model, texture and sky that the code names is made", () => {
         .filter(([, folder]) => folders.has(folder as string))
         .map(([whole]) => [whole, whole.slice(1, -1)]),
     ].map(([, name]) => name as string);
-    const textures = [...code.matchAll(/\b(?:pbrTextures|townTextureSet)\("(\w+)"/g)].map(
+    const textures = [...code.matchAll(/\btownTextureSet\("(\w+)"/g)].map(
       ([, name]) => `kit/tex/${name}/diffuse.jpg`,
     );
     const skies = [...code.matchAll(/\bsky: "(\w+)"/g)].map(([, name]) => `kit/sky/${name}.hdr`);

@@ -5,9 +5,6 @@ import { expect, test } from "vitest";
 
 const ROOT = fileURLToPath(new URL("..", import.meta.url));
 
-/** Rooms that still have some. Whoever has tidied one takes its row away. */
-const UNTIDY = ["src/questions/marking/", "src/stage3d/"];
-
 const texts = new Map(
   ["art", "backend", "scripts", "src", "tests"].flatMap((top) =>
     readdirSync(join(ROOT, top), { recursive: true, encoding: "utf8" })
@@ -33,8 +30,7 @@ for (const [file, text] of texts) {
 
 test("what is exported is imported somewhere", () => {
   const unused = [...texts].flatMap(([file, text]) => {
-    if (!/^(art|backend|src)\//.test(file) || UNTIDY.some((room) => file.startsWith(room)))
-      return [];
+    if (!/^(art|backend|src)\//.test(file)) return [];
     return [...text.matchAll(/^export (?:async |abstract )?[a-z]+\*? ([\w$]+)/gm)]
       .map(([, name]) => name!)
       .filter((name) => !importers.get(file)!.some((words) => words.has(name)))

@@ -2,19 +2,16 @@ import type { MakeWorld, WorldHandle, WorldStatus } from "../src/stage3d/contrac
 import { type Play, playerOf } from "../src/stage3d/games/theGames/hands/hand.ts";
 import { HANDS } from "../src/stage3d/games/theGames/hands/hands.ts";
 import type { Match } from "../src/stage3d/games/theGames/rules/match.ts";
-import { WORLDS_3D } from "../src/stage3d/worlds.ts";
-
-// biome-ignore lint/suspicious/noExplicitAny: each world has hooks and fields of its own.
-type Own = Record<string, any>;
+import { type Opened, WORLDS_3D, type World3DId } from "../src/stage3d/worlds.ts";
 
 /** The hand of the sport that is on, for as long as it is. */
 const hands = new WeakMap<Match, Play>();
 
-interface PlayedWorld {
+export interface PlayedWorld<Handle extends WorldHandle = WorldHandle> {
   /** Before every picture: does what a child would do who knows the answers. */
-  play(world: WorldHandle & Own): void;
+  play(world: Handle): void;
   /** What is worth a look, in its order, and when it is there. */
-  moments: Record<string, (status: WorldStatus & Own) => boolean>;
+  moments: Record<string, (status: ReturnType<Handle["status"]>) => boolean>;
   /** Further options that it is opened with. */
   options?: object;
 }
@@ -41,11 +38,20 @@ export const OPENED_WORLDS = {
 } satisfies Record<string, () => Promise<MakeWorld>>;
 export type OpenedWorldId = keyof typeof OPENED_WORLDS;
 
+interface PlayedTown extends WorldHandle {
+  status(): WorldStatus & { seconds: number; intro: number; firstHall: number };
+  debugCamera(eye: readonly number[], towards: readonly number[]): void;
+  debugVisit(hall: number): void;
+  debugGoTo(hall: number): void;
+}
+
 /** How each 3D world is played where it is looked at and weighed. A new world is a new row. */
-export const PLAYED_WORLDS: Record<OpenedWorldId, PlayedWorld> = {
+export const PLAYED_WORLDS: {
+  [Id in World3DId]: PlayedWorld<Opened<Awaited<ReturnType<(typeof WORLDS_3D)[Id]>>>>;
+} & { town: PlayedWorld<PlayedTown> } = {
   "last-road": {
     play(world) {
-      const drum = world.drumsAhead().find((each: { ok: boolean }) => each.ok);
+      const drum = world.drumsAhead().find(({ ok }) => ok);
       world.debugThrottle(true);
       // First it is read, then driven to.
       if (drum && drum.ahead < 150) world.steerTo(drum.z);
@@ -64,21 +70,21 @@ export const PLAYED_WORLDS: Record<OpenedWorldId, PlayedWorld> = {
   // Another circuit: `--ctx '{"childLevel":2}'`.
   "grand-prix": {
     play(world) {
-      const pad = world.padsAhead().find((each: { ok: boolean }) => each.ok);
+      const pad = world.padsAhead().find(({ ok }) => ok);
       world.debugThrottle(true);
       // The long bend behind the second row is drifted through.
-      const isBend = Math.abs(world.tilt()) > 0.1 && pad.ahead > 110;
+      const isBend = Math.abs(world.tilt()) > 0.1 && pad!.ahead > 110;
       world.debugDrift(isBend);
       if (isBend) world.debugSteer(-0.6 * Math.sign(world.tilt()));
-      else world.steerTo(pad.d);
+      else world.steerTo(pad!.d);
     },
     moments: {
       start: ({ countdown }) => countdown < 0.9,
-      row: ({ board }) => board.some(({ me, p }: Own) => me && p > 112),
+      row: ({ board }) => board.some(({ me, p }) => me && p > 112),
       right: ({ right, boost }) => right > 0 && boost < 2,
       // On ice nobody drifts.
       drift: ({ drifting, skin }) => drifting || skin === "snow",
-      bend: ({ board }) => board.some(({ me, p }: Own) => me && p > 500),
+      bend: ({ board }) => board.some(({ me, p }) => me && p > 500),
       flag: ({ left }) => left < 26,
       end: isOver,
     },
@@ -86,8 +92,8 @@ export const PLAYED_WORLDS: Record<OpenedWorldId, PlayedWorld> = {
   // Another route: `--ctx '{"childLevel":2}'`.
   "rush-hour": {
     play(world) {
-      const { signs } = world.status() as Own;
-      const sign = signs.find((each: { ok: boolean }) => each.ok);
+      const { signs } = world.status();
+      const sign = signs.find(({ ok }) => ok);
       world.debugThrottle(true);
       if (sign) world.steerToLane(sign.lane);
     },
@@ -104,8 +110,8 @@ export const PLAYED_WORLDS: Record<OpenedWorldId, PlayedWorld> = {
   // Another sport: `--ctx '{"event":"football"}'`.
   "the-games": {
     play(world) {
-      const match: Match = world.match;
-      const event = world.status().event as keyof typeof HANDS;
+      const { match } = world;
+      const { event } = world.status();
       const hand = hands.get(match) ?? HANDS[event](playerOf(match, "knows", 1 / 30), match.sport);
       hands.set(match, hand);
       if (world.isOn()) world.play(hand.next().value);
@@ -114,7 +120,7 @@ export const PLAYED_WORLDS: Record<OpenedWorldId, PlayedWorld> = {
       above: () => true,
       entrance: ({ since }) => since > 2.5,
       ready: ({ isOn, since }) => isOn && since > 6.5,
-      act: ({ phase, force, exposed, left, lunge, toHit = null }) =>
+      act: ({ phase, force, exposed, left = 99, lunge = 0, toHit = null }) =>
         phase !== "done" &&
         (force > 60 || exposed || left < 9 || lunge > 0 || (toHit !== null && toHit < 0.15)),
       flight: ({ phase, rest = 2 }) =>
@@ -127,7 +133,7 @@ export const PLAYED_WORLDS: Record<OpenedWorldId, PlayedWorld> = {
   },
   "chasm-crossing": {
     play(world) {
-      const { crumble, leaping, charge, falls, span } = world.status() as Own;
+      const { crumble, leaping, charge, falls, span } = world.status();
       if (leaping || crumble > 5) return;
       if (crumble > 4) world.debugCharge(Math.max(charge, 0.05));
       else world.debugLeapTo(span !== 2 || falls > 0);
@@ -144,9 +150,9 @@ export const PLAYED_WORLDS: Record<OpenedWorldId, PlayedWorld> = {
   },
   "falling-sky": {
     play(world) {
-      const { nearest, caught, hurt } = world.status() as Own;
+      const { nearest, caught, hurt } = world.status();
       const ok = caught !== 2 || hurt > 0;
-      if (nearest.some((thing: Own) => thing.ok === ok && thing.y < 9)) world.debugChase(ok);
+      if (nearest.some((thing) => thing.ok === ok && thing.y < 9)) world.debugChase(ok);
     },
     moments: {
       start: ({ falling }) => falling > 2,
@@ -158,7 +164,7 @@ export const PLAYED_WORLDS: Record<OpenedWorldId, PlayedWorld> = {
   },
   "powder-and-pearl": {
     play(world) {
-      const { bearingOn, prompt, enemies, powder, reach, right, wrong } = world.status() as Own;
+      const { bearingOn, prompt, enemies, powder, reach, right, wrong } = world.status();
       if (!prompt || !enemies[0] || !read(world)) return;
       world.debugAimAt();
       if (!bearingOn || Math.abs(enemies[0].range - reach) > 9)
@@ -180,10 +186,10 @@ export const PLAYED_WORLDS: Record<OpenedWorldId, PlayedWorld> = {
   },
   "queen-in-the-green": {
     play(world) {
-      const { wave, asked, stage, combatPhase } = world.status() as Own;
+      const { wave, asked, stage, combatPhase } = world.status();
       if (combatPhase || wave.length === 0 || !read(world)) return;
       const ok = stage !== 2 || asked > 2;
-      world.aim(wave.findIndex((beast: Own) => beast.ok === ok));
+      world.aim(wave.findIndex((beast) => beast.ok === ok));
       world.strike();
     },
     moments: {
@@ -200,7 +206,7 @@ export const PLAYED_WORLDS: Record<OpenedWorldId, PlayedWorld> = {
   },
   "stepping-stones": {
     play(world) {
-      const { step, hopping, tide, of, wet } = world.status() as Own;
+      const { step, hopping, tide, of, wet } = world.status();
       // Each row is looked at first, and one is taken wrongly.
       if (!hopping && tide > (3.2 / of) * (step + 0.4)) world.debugHop(step !== 2 || wet > 0);
     },
@@ -217,7 +223,7 @@ export const PLAYED_WORLDS: Record<OpenedWorldId, PlayedWorld> = {
     options: { subject: "maths", year: 5 },
     /** Comes down from above and stands before this and that. */
     play(world) {
-      const { seconds, firstHall } = world.status() as Own;
+      const { seconds, firstHall } = world.status();
       if (seconds > 10) world.debugCamera([36, 4.3, 36], [20, 3, 0]);
       else if (seconds > 7) world.debugVisit(firstHall + 1);
       else if (seconds > 4) world.debugGoTo(firstHall);

@@ -121,7 +121,7 @@ const RUPEES: Money = {
   dear: 20,
   show: writer("in", "₹"),
   price: writer("in", "₹"),
-  also: (amount) => [`${amount}`, `Rs ${amount}`, `Rs. ${amount}`, `${amount} rupees`],
+  also: (amount) => [`${amount}`],
 };
 
 export const HOMES: Record<RegionId, Home> = {

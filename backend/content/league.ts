@@ -9,6 +9,24 @@ export const TIERS = [
 
 /** Stand-ins for the children of other families. */
 export const OTHER_LEARNERS = [
-  ...["Aisha", "Ben", "Chloe", "Dev", "Ella", "Finn", "Grace", "Hassan", "Isla", "Jude"],
-  ...["Kofi", "Lena", "Mateo", "Nia", "Oscar", "Priya", "Quinn", "Rosa", "Sam", "Tomasz"],
+  "Aisha",
+  "Ben",
+  "Chloe",
+  "Dev",
+  "Ella",
+  "Finn",
+  "Grace",
+  "Hassan",
+  "Isla",
+  "Jude",
+  "Kofi",
+  "Lena",
+  "Mateo",
+  "Nia",
+  "Oscar",
+  "Priya",
+  "Quinn",
+  "Rosa",
+  "Sam",
+  "Tomasz",
 ];

@@ -1,33 +1,45 @@
 import { inWords } from "./maths/numberTools/words.ts";
 
-/** Units in full, and as they are shortened. */
-export const SHORT = new Map([
+/** The names of each unit, in full and as it is shortened: any of them is as good as the first. */
+const UNITS = [
   ["millimetres", "mm"],
   ["centimetres", "cm"],
   ["metres", "m"],
   ["kilometres", "km"],
   ["grams", "g"],
-  ["kilograms", "kg"],
+  ["kilograms", "kg", "kilos"],
   ["millilitres", "ml"],
   ["litres", "l"],
   ["degrees", "°"],
-  ["per cent", "%"],
-  ["percent", "%"],
+  ["per cent", "%", "percent"],
   ["pence", "p"],
-  ["seconds", "s"],
-  ["minutes", "min"],
-  ["hours", "h"],
-]);
-/** "1 hour" is a measure as well as "2 hours". */
-const MEASURES = new Set(
-  [...SHORT].flatMap(([name, short]) => [name, name.replace(/s$/, ""), short]),
+  ["cents", "¢"],
+  ["seconds", "s", "sec", "secs"],
+  ["minutes", "min", "mins"],
+  ["hours", "h", "hr", "hrs"],
+  ["cm³", "ml"],
+  ["kmh", "km/h", "kph"],
+];
+/** Each name as it is shortened. */
+export const SHORT = new Map(
+  UNITS.flatMap(([name, short = "", ...others]) => [name, ...others].map((one) => [one, short])),
 );
+const namesOf = (unit: string) =>
+  new Set([unit, ...UNITS.filter((names) => names.includes(unit)).flat()]);
+/** "1 hour" is a measure as well as "2 hours". */
+const MEASURES = new Set(UNITS.flat().flatMap((name) => [name, name.replace(/(?<=\w)s$/, "")]));
 
-/** Prices in pounds are told in dollars elsewhere: the same number, another name. */
+/** How a price is written. Those in pounds are told in dollars elsewhere: the same number, another name. */
 const MONEY = new Map([
-  ["£", ["pounds", "dollars"]],
-  ["$", ["dollars"]],
-  ["₹", ["rupees"]],
+  ["£", ["£ #", "# pounds", "# dollars"]],
+  ["$", ["$ #", "# dollars"]],
+  ["₹", ["₹ #", "# rupees", "Rs #", "Rs. #", "Rs.#", "Rs#", "#/-"]],
+]);
+
+const SIGNS = new Map([
+  ["pounds", "£"],
+  ["dollars", "$"],
+  ["rupees", "₹"],
 ]);
 
 /** Words that stand where a thing could stand, and are none. */
@@ -74,6 +86,9 @@ function namedIn(question: string): string[] {
   return measures.size > 1 ? all.filter((word) => !MEASURES.has(word)) : all;
 }
 
+/** Where degrees are no angle. */
+const IS_HEAT = /°C|\b(?:warm|cold|temperature)/;
+
 /** What an answer may be followed by: "tomatoes", "cherry tomatoes", "metres", "m". */
 function countedIn(question: string): string[] {
   const [, counted = ""] = question.split(/\bhow many (?:more |fewer )?/i);
@@ -81,6 +96,10 @@ function countedIn(question: string): string[] {
   const asking = /[^.?!]*(?:\.\d[^.?!]*)*\?/.exec(question)?.[0] ?? question;
   const unit = [...asking.matchAll(/\bin ([^\s\d?.,]+)(?=[?.,]|$)/g)].at(-1)?.[1] ?? "";
   const [, number = ""] = /\bnumber of (\p{L}+)/u.exec(asking) ?? [];
+  const [, rated = "", each] =
+    /\b(?:how many(?: more| fewer)?|in) (\S+) an? (minute|second|hour|day|week|year)\b/i.exec(
+      asking,
+    ) ?? [];
   const words = counted.split(/[\s?.,]+/, 3).filter(Boolean);
   const end = words.findIndex((word) => !isThing(word));
   const things = end < 0 ? words : words.slice(0, end);
@@ -89,16 +108,21 @@ function countedIn(question: string): string[] {
     things.slice(0, 2).join(" "),
     things.join(" "),
     number,
+    ...(each ? [rated, `${rated} a ${each}`, `${rated} per ${each}`] : []),
+    /\bhow (?:often|many times)\b/i.test(asking) ? "times" : "",
     NO_THINGS.has(unit) ? "" : unit,
   ].filter(Boolean);
   const long = asked.length > 0 ? asked : namedIn(question);
-  return [...new Set(long.flatMap((word) => [word, SHORT.get(word) ?? ""]))].filter(Boolean);
+  const names = new Set(long.flatMap((word) => [...namesOf(word)]));
+  return names.has("degrees") && IS_HEAT.test(question)
+    ? [...names, "°C", "C", "degrees Celsius"]
+    : [...names];
 }
 
 /** "21 pounds" for "£21". */
 function withMoneyInFull(answer: string): string[] {
-  const names = MONEY.get(answer.charAt(0)) ?? [];
-  return names.map((name) => `${answer.slice(1)} ${name}`);
+  const ways = MONEY.get(answer.charAt(0)) ?? [];
+  return ways.map((way) => way.replace("#", answer.slice(1)));
 }
 
 /** "3¼" and "3 and 1/4" for "3 1/4". */
@@ -110,11 +134,11 @@ function withFraction(answer: string): string[] {
   return whole ? [...joined, `${whole} ${sign}`, whole + sign] : [sign];
 }
 
-/** "80 degrees" for "80°". */
-function withUnitInFull(answer: string): string[] {
-  const [, size, unit] = /^([\d,.]+) ?([^\d\s]+)$/.exec(answer) ?? [];
-  const names = [...SHORT.keys()].filter((name) => SHORT.get(name) === unit);
-  return names.flatMap((name) => [`${size} ${name}`, `${size} ${unit}`]);
+/** "80 degrees" for "80°", "5feet" for "5 feet". */
+function withOtherUnit(answer: string): string[] {
+  const [, size, gap, unit = ""] = /^([\d,.]+)( ?)([^\d\s]+)$/.exec(answer) ?? [];
+  if (!size || !(gap || MEASURES.has(unit))) return [];
+  return [...namesOf(unit)].flatMap((name) => [`${size} ${name}`, `${size}${name}`]);
 }
 
 /** "twelve" and "12 grapes" for "12", and a hyphen for the minus sign. */
@@ -129,7 +153,8 @@ function plainNumber(answer: string, question: string): string[] {
   // A rounded number says how exact it is, so there a further 0 would be wrong.
   if (/\.\d$/.test(answer) && !/\bround\b|\bplaces?\b/i.test(question)) ways.push(`${answer}0`);
   const units = countedIn(question);
-  const [, sign = units.includes("pounds") ? "£" : ""] = /\bin ([£$₹])/.exec(question) ?? [];
+  const [named = ""] = units.flatMap((unit) => SIGNS.get(unit) ?? []);
+  const [, sign = named] = /\bin ([£$₹])/.exec(question) ?? [];
   if (sign) ways.push(`${sign}${answer}`, ...withMoneyInFull(`${sign}${answer}`));
   for (const unit of units) ways.push(`${answer} ${unit}`, `${answer}${unit}`);
   return ways;
@@ -162,7 +187,7 @@ export function waysToType(answer: string, question: string): string[] {
   return [
     ...withFraction(answer),
     ...withMoneyInFull(answer),
-    ...withUnitInFull(answer),
+    ...withOtherUnit(answer),
     ...plainNumber(answer, question),
     ...withItsLetter(answer, question),
   ];

@@ -161,6 +161,31 @@ const US = `
   marks in a test = points on a test
   test marks = test scores
   oceania lies in the south-east. australia is its largest country = Australia lies in the southeast, between two oceans
+  in the swimming team = on the swim team
+  the swimming team = the swim team
+  turned round = turned around
+  swept round = swept around
+  the scales must balance = the scale must balance
+  the scales are level = the scale is level
+  the scales stay level = the scale stays level
+  the scales tip = the scale tips
+  the scales only say = the scale only says
+  use the scales = use the scale
+  story of the scales = story of the scale
+  <scales> = scale
+  the rest cycle = the rest ride bikes
+  what percentage cycle = what percentage ride bikes
+  scatter graph = scatter plot
+  scatter graphs = scatter plots
+  half a unit out = half a unit off
+  the goodness of the food passes = the nutrients in the food pass
+  the goodness of the food = the nutrients in the food
+  letting the goodness = letting the nutrients
+  racing car = race car
+  racing cars = race cars
+  a bit ill = a little sick
+  reaches further = reaches farther
+  forwards = forward
 `;
 
 const IN = `
@@ -181,11 +206,22 @@ const IN = `
   vaisakhi = Baisakhi
   the river ganges = the Ganga
   oceania lies in the south-east. australia is its largest country = Australia lies in the south-east, between two oceans
+  lard = ghee
+  asparagus = bamboo shoot
+  a chamber pot under the bed = a telegram with urgent news
+  many homes had no toilet indoors = hardly anybody had a telephone
+  candles and coal fires = oil lamps and clay stoves
+  vole = mouse
+  voles = mice
+  shrews = frogs
+  less fuel is burned for heating = less power is needed for cooling
+  a gas boiler = a gas stove
+  at the football = at the football ground
 `;
 
 /** Names that stories and sums give to children. Each keeps its initial: pictures write only that. */
 const NAMES = `
-  Ben = Bharat, Bella = Bhavna, Chen = Chetan, Chloe = Charu, Dara = Divya, Ella = Esha,
+  Ann = Anu, Ben = Bharat, Bella = Bhavna, Chen = Chetan, Chloe = Charu, Dara = Divya, Ella = Esha,
   Finn = Farhan, Grace = Gauri, Isla = Isha, Kwame = Kabir, Leo = Lokesh, Mei = Meera,
   Noah = Nikhil, Poppy = Pooja, Sofia = Sara, Tom = Tarun, Violet = Vidya, Wes = Wasim
 `;

@@ -21,6 +21,7 @@ const US_AND_INDIA = `
   allotment = vegetable garden
   an allotment = a vegetable garden
   allotments = vegetable gardens
+  high street = main street
 `;
 
 const US = `
@@ -69,7 +70,6 @@ const US = `
   headmaster = principal
   mum = mom
   mums = moms
-  high street = main street
   teatime = dinnertime
   bottle tops = bottle caps
   autumn = fall
@@ -454,7 +454,8 @@ const US = `
   round the corner = around the corner
   runner beans = pole beans
   the football final = the soccer final
-  towards the football = towards the soccer ball
+  towards = toward
+  towards the football = toward the soccer ball
   so the football has = so the soccer ball has
   buy the football = buy the soccer ball
   <which year?> = which grade?

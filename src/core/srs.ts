@@ -1,4 +1,4 @@
-import { type apiRequest, wasJudged } from "./api.ts";
+import { apiRequest, wasJudged } from "./api.ts";
 import { inTime } from "./inTime.ts";
 import { lateAddress } from "./lateAddress.ts";
 import { ownKey } from "./ownKey.ts";
@@ -60,9 +60,9 @@ const batchesKey = () => `srs_unsent_${childName()}`;
 const readBatches = (key = batchesKey()) => readJson<Batch[]>("local", key) ?? [];
 const writeBatches = (batches: Batch[], key = batchesKey()) => writeJson("local", key, batches);
 
-let request: typeof apiRequest | null = null;
+let request = apiRequest;
 
-/** Hands over the road to the back-end; without it the store works on the device alone. */
+/** Gives the store another road to the back-end. */
 export function setSrsRequest(apiRequestFunction: typeof apiRequest): void {
   request = apiRequestFunction;
 }
@@ -80,7 +80,7 @@ const deckPath = (deck: string) => `/kid/srs/${encodeURIComponent(deck)}`;
 
 async function sendBatches(): Promise<void> {
   const served = new Set<string>();
-  while (request) {
+  while (true) {
     const key = batchesKey();
     const batches = readBatches();
     const batch = batches.find(({ deck }) => !served.has(deck));
@@ -128,7 +128,6 @@ function sendSoon(): void {
 export function recordReview(deck: string, cardId: string, correct: boolean): void {
   const review = { cardId, correct };
   writeDeck(deck, applyReviews(readDeck(deck), [review], Date.now()));
-  if (!request) return;
   const batches = readBatches();
   const open = batches.findLast((batch) => batch.deck === deck);
   if (open && !open.tried && open.reviews.length < MOST_IN_A_BATCH) {
@@ -146,7 +145,6 @@ export function recordReview(deck: string, cardId: string, correct: boolean): vo
  */
 export function pullSrsState(deck: string): Promise<boolean> {
   const pulled = inTurn(async () => {
-    if (!request) return false;
     const kid = childName();
     try {
       const reply = request<{ state?: SrsState }>("GET", deckPath(deck));

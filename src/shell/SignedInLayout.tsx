@@ -6,7 +6,6 @@ import { BEGUN_INSIDE, saveResume } from "../core/resume.ts";
 import type { Go, NavEntry } from "../core/screens.ts";
 import { readKid } from "../core/session.ts";
 import { signOut } from "../core/signOut.ts";
-import { setSrsRequest } from "../core/srs.ts";
 import { OfflineBanner } from "../sw-register/OfflineBanner.tsx";
 import { AppHeader } from "./header/AppHeader.tsx";
 import { SessionCompleteDialog } from "./header/SessionCompleteDialog.tsx";
@@ -15,9 +14,6 @@ import { countUse } from "./hubs/usage.ts";
 import { pushNav, type ViewEvent } from "./navigation.ts";
 import { ScreenTimeNotice } from "./ScreenTimeNotice.tsx";
 import { LAZY_SCREENS, screenRow } from "./screenTable.ts";
-
-// Before any screen is drawn: a deck of cards asks for its state at once.
-setSrsRequest(apiRequest);
 
 interface SignedInLayoutProps {
   at: NavEntry;

@@ -22,8 +22,8 @@ export interface LaunchedSkill extends NamedSkill {
 
 export type LaunchGame = (world: string, skill?: LaunchedSkill) => void;
 
-/** What every 3D world is opened with. */
-export interface WorldOptions {
+/** What every 3D world is opened with; `End` is what it tells when it is decided. */
+export interface WorldOptions<End extends FinishRecord = FinishRecord> {
   /** How hard it is, from 1 to 12; the runner gives the child's tier, 1 to 8. */
   level?: number;
   /** The level the child has reached in this world: it chooses the place where a game has several. */
@@ -35,7 +35,7 @@ export interface WorldOptions {
   /** Called once for each answer the player gives. */
   onResult?: (correct: boolean, question: GameQuestion) => void;
   /** Called once, when the game is decided. */
-  onFinish?: (record: FinishRecord) => void;
+  onFinish?: (record: End) => void;
   /** The question stands above the picture already: no board in the world repeats it. */
   isTold?: boolean;
   /** For pictures: what was drawn can be read, and stays sharp. */
@@ -46,7 +46,6 @@ export interface FinishRecord {
   level: number;
   won?: boolean;
   reason?: string;
-  [more: string]: unknown;
 }
 
 /** Where a point of the world is on the screen, from −1 to 1. */
@@ -57,6 +56,7 @@ export interface ScreenPoint {
   on: boolean;
 }
 
+/** What every world tells of itself at any time. The rest is its own: who reads it, reads it by its type. */
 export interface WorldStatus {
   level: number;
   finished: FinishRecord | null;
@@ -65,7 +65,6 @@ export interface WorldStatus {
   n?: number;
   options?: readonly string[];
   stem?: ScreenPoint | null;
-  [more: string]: unknown;
 }
 
 export interface WorldHandle<Status extends WorldStatus = WorldStatus> {

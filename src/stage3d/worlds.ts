@@ -17,3 +17,10 @@ export const WORLDS_3D = {
 } satisfies Record<string, () => Promise<MakeWorld>>;
 
 export type World3DId = keyof typeof WORLDS_3D;
+
+/** What a loaded factory makes, tells while it is played, and tells at its end. */
+export type Opened<Make extends MakeWorld> = Awaited<ReturnType<Make>>;
+export type StatusOf<Make extends MakeWorld> = ReturnType<Opened<Make>["status"]>;
+export type EndOf<Make extends MakeWorld> = Parameters<
+  NonNullable<NonNullable<Parameters<Make>[1]>["onFinish"]>
+>[0];

@@ -1,7 +1,7 @@
 import type { Texture } from "three";
 import type { GameQuestion } from "../../src/stage3d/contract.ts";
 import type { StageHandle } from "../../src/stage3d/kit/stage.ts";
-import { OPENED_WORLDS, type OpenedWorldId, PLAYED_WORLDS } from "../worlds3d.ts";
+import { OPENED_WORLDS, type OpenedWorldId, PLAYED_WORLDS, type PlayedWorld } from "../worlds3d.ts";
 
 const QUESTIONS: GameQuestion[] = [
   { prompt: "7 × 8 = ?", ans: 56, opts: [56, 54, 63, 48] },
@@ -22,7 +22,7 @@ const AFTERMATH = 4;
 
 const query = new URLSearchParams(location.search);
 const id = query.get("world") as OpenedWorldId;
-const { play, moments, options } = PLAYED_WORLDS[id];
+const { play, moments, options } = PLAYED_WORLDS[id] as PlayedWorld;
 
 const box = document.getElementById("root")!;
 box.style.cssText = "position: fixed; inset: 0; overflow: hidden";

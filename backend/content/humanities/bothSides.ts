@@ -400,7 +400,7 @@ const OTHER_SIDE = termOf([
   "~dont/do_not/not/never if/when/unless/until",
 ]);
 const BELIEF =
-  "~christian/christianity/catholic/bible/jesus/gospel/genesis/samaritan/pope/vicar/priest/archbishop/muslim/islam/islamic/allah/quran/prophet/mosque/imam/eid/zakat/jew/jewish/torah/judaism/rabbi/kosher/halal/commandment/hindu/hinduism/ahimsa/karma/buddhist/buddhism/buddha/sikh/sikhism/gurdwara/langar/guru/jain/humanist/humanism/atheist/utilitarian/libertarian/kant/mandela/quaker/vegan/god/prayer/holy_book/church";
+  "~christian/christianity/catholic/bible/jesus/gospel/genesis/samaritan/pope/vicar/priest/archbishop/muslim/islam/islamic/allah/quran/prophet/mosque/imam/eid/zakat/jew/jewish/torah/judaism/rabbi/kosher/halal/commandment/hindu/hinduism/gita/bhagavad/vedas/ahimsa/karma/gandhi/buddhist/buddhism/buddha/sikh/sikhism/gurdwara/langar/guru/nanak/jain/jainism/mahavira/parsi/zoroastrian/zoroastrianism/zarathustra/zoroaster/humanist/humanism/atheist/utilitarian/libertarian/kant/mandela/quaker/vegan/god/prayer/holy_book/church";
 const CONCLUSION = termOf([
   "~overall/conclusion/conclude/balance/therefore/so/opinion/verdict",
   "~i/id/im/ill/ive/my agree/disagree/think/say/side/view/opinion/conclusion/answer/stop/keep/feel/forgive/always/on/with/come",

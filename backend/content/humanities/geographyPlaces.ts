@@ -351,13 +351,13 @@ function mapScale(level: Level, random: Random): MadeQuestion {
     concept:
       "A scale of 1 : 50,000 means that everything is 50,000 times as long in reality. 100,000 cm are 1 km.",
   };
-  const visual = (km: number, each: number) => ({
+  const visual = (long: number, km: number, each: number) => ({
     kind: "graph",
     params: {
       kind: "line",
-      xs: [0, centimetres],
+      xs: [0, long],
       ys: [0, km],
-      markX: centimetres,
+      markX: long,
       markY: km,
       xLabel: "cm on the map",
       yLabel: "km",
@@ -386,7 +386,7 @@ function mapScale(level: Level, random: Random): MadeQuestion {
         ...taught({
           steps: [{ say: "Multiply.", expr: `${centimetres} × ${each} km`, value: show(km) }],
           ...lesson,
-          visual: visual(km, each),
+          visual: visual(centimetres, km, each),
         }),
       },
     );
@@ -423,7 +423,7 @@ function mapScale(level: Level, random: Random): MadeQuestion {
         ...taught({
           steps: [first, { say: "Multiply.", expr: `${long} × ${each} km`, value: show(km) }],
           ...lesson,
-          visual: visual(km, each),
+          visual: visual(long, km, each),
         }),
       },
     );
@@ -446,7 +446,7 @@ function mapScale(level: Level, random: Random): MadeQuestion {
           { say: "Divide.", expr: `${km} km ÷ ${each} km`, value: long, valueText: `${long} cm` },
         ],
         ...lesson,
-        visual: visual(km, each),
+        visual: visual(long, km, each),
         exam: {
           archetype: "Using a map scale",
           trap: "Mixing units: centimetres on the map, kilometres in the question.",

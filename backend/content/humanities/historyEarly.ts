@@ -187,7 +187,7 @@ const FIRE_CLAIMS: readonly Claim[] = [
   [
     "Many people fled from the fire by boat.",
     "Many people fled from the fire by train.",
-    "There were no trains then. People fled by boat, by cart or on foot.",
+    "People fled by boat, by cart or on foot. There were no trains yet.",
   ],
   [
     "Charles II was king at the time of the fire.",

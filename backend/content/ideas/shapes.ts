@@ -93,7 +93,7 @@ export const shapesIdeas: Ideas = {
     hook: "Open a book a little. Open it wide. Lay it flat. Its pages have not grown. What has?",
     told: [
       "The angle: how far you have turned. A quarter turn is a right angle, 90°. You find it at the corner of a page.",
-      "Less than that is acute. More, but less than a straight line, is obtuse. More than a straight line is reflex.",
+      "Less than that is acute. More, but less than a straight line, is obtuse.",
     ],
     shows: [
       { kind: "angle", params: { degrees: 90 } },
@@ -109,7 +109,7 @@ export const shapesIdeas: Ideas = {
       "Longer lines make a larger angle.",
       "Only the opening counts. A giant's right angle is 90° too.",
     ],
-    recap: "Acute, right, obtuse, reflex: from narrow to wide.",
+    recap: "Acute, right, obtuse: from narrow to wide.",
   },
   "angles-in-triangles": {
     hook: "Draw a triangle, any triangle. Tear off its three corners and put them side by side. What do you see?",

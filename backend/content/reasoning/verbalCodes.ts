@@ -2,7 +2,7 @@ import { pick, randInt, shuffled } from "../../../src/core/random.ts";
 import type { VisualSpec } from "../../../src/questions/types.ts";
 import { choice, type Mistake, taught } from "../make.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../types.ts";
-import { SAME_CHANGE, SAME_MEANING, UNDO } from "./rules.ts";
+import { SAME_CHANGE, SAME_LINK, SAME_MEANING, UNDO } from "./rules.ts";
 
 const ALPHABET = "ABCDEFGHIJKLMNOPQRSTUVWXYZ";
 
@@ -163,7 +163,7 @@ function letterCode(level: Level, random: Random): MadeQuestion {
             value: answer,
           },
         ],
-        ...UNDO,
+        ...(isReading ? UNDO : SAME_LINK),
         concept:
           "A code works both ways. Whoever knows the rule can go forward to hide a message and back to read it.",
         visual: onAlphabet(answer[0] as string),

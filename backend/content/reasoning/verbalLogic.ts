@@ -199,7 +199,7 @@ function putInOrder(level: Level, random: Random): MadeQuestion {
       ],
       rule: "Clues that share a name can be joined into one line.",
       ruleId: "join-the-clues",
-      concept: `If Ann is ${scale.more} than Ben and Ben is ${scale.more} than Cem, then Ann is ${scale.more} than Cem.`,
+      concept: `If Amir is ${scale.more} than Bella and Bella is ${scale.more} than Chen, then Amir is ${scale.more} than Chen.`,
       visual: {
         kind: "cycle",
         params: { linear: true, stages: people },

@@ -381,8 +381,8 @@ function doubleMeaning(level: Level, random: Random): MadeQuestion {
     `Which one word has both of these meanings?\n1. ${first}\n2. ${second}`,
     word,
     [
-      [onlyFirst, `“${onlyFirst}” may fit the first meaning, but not “${second}”.`],
-      [onlySecond, `“${onlySecond}” may fit the second meaning, but not “${first}”.`],
+      [onlyFirst, `“${onlyFirst}” has to do with the first meaning, but not with “${second}”.`],
+      [onlySecond, `“${onlySecond}” has to do with the second meaning, but not with “${first}”.`],
       [other[0], `“${other[0]}” has two meanings too, but other ones.`],
     ],
     random,
@@ -390,16 +390,8 @@ function doubleMeaning(level: Level, random: Random): MadeQuestion {
       hint: "Think of several words for one of the meanings. Then test each on the other.",
       ...taught({
         steps: [
-          {
-            say: "List words for the first meaning.",
-            expr: first,
-            value: `${onlyFirst}, ${word} …`,
-          },
-          {
-            say: "Keep the one that fits the second meaning as well.",
-            expr: second,
-            value: word,
-          },
+          { say: "Find a word that says the first meaning exactly.", expr: first, value: word },
+          { say: "Test it on the second meaning.", expr: second, value: word },
         ],
         rule: "The word must fit both meanings, not only one.",
         ruleId: "one-word-two-meanings",

@@ -13,6 +13,9 @@ test.each([
 ])("%s leads to round %d with %d points", (answers, round, points, hearts, level) => {
   const now = climb(answers);
   expect([now.round, now.points, heartsOf(now), levelOf(now.round)]).toEqual([
-    ...[round, points, hearts, level],
+    round,
+    points,
+    hearts,
+    level,
   ]);
 });

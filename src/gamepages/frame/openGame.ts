@@ -4,7 +4,7 @@ import type { FrameQuestion } from "../../core/frameMessages.ts";
 import { setMuted } from "../../core/media/sound.ts";
 import { learnAllWords } from "../../core/ownWords.ts";
 import { obeyApp, openAppLine } from "../../playspaces/frame/messages.ts";
-import { FONT } from "../../stage3d/kit/lettering.ts";
+import { bringLetters, FONT } from "../../stage3d/kit/lettering.ts";
 import { createStage, type StageHandle, type StageOptions } from "../../stage3d/kit/stage.ts";
 import { hasWebGL } from "../../stage3d/kit/webgl.ts";
 import { GAMES, type GameName } from "../games.ts";
@@ -113,7 +113,7 @@ export async function openGame(page: GamePage): Promise<void> {
   const quiz = new Quiz({ ask: line.nextQuestion, tell, of: questions });
   stage = createStage(canvas, { shadowMap: 1024, ...page.stage });
   const { level, isHeard } = line;
-  await document.fonts?.load(`600 20px ${FONT}`).catch(() => {});
+  await bringLetters();
   const game = await page.make({ stage, quiz, level, isFramed: isHeard });
   game.arrange(0);
   await stage.prepare();

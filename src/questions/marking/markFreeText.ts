@@ -14,7 +14,7 @@ import { findStatement, findWay } from "./ways.ts";
 import { askedIn, withoutQuestion } from "./withoutQuestion.ts";
 
 /** A result that leaves every mark to a human. */
-export function emptyMarkResult(
+function emptyMarkResult(
   marks: number,
   notes: string[] = [],
   schemeErrors: string[] | null = null,

@@ -12,7 +12,7 @@ export function quoteTokens(text: string): string[] {
 export const QUOTED = /["“]([^"“”]+)["”]|(?<![\p{L}\p{N}])['‘](.+?)['’](?![\p{L}\p{N}])/gu;
 
 /** Every run of `n` words, joined by blanks. */
-export function ngrams(tokens: string[], n: number): Set<string> {
+function ngrams(tokens: string[], n: number): Set<string> {
   const runs = new Set<string>();
   for (let i = 0; i + n <= tokens.length; i++) runs.add(tokens.slice(i, i + n).join(" "));
   return runs;

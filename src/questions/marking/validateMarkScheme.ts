@@ -1,6 +1,6 @@
 import { isCount, isRecord, listOf } from "../../core/fields.ts";
 
-export interface SchemeCheck {
+interface SchemeCheck {
   ok: boolean;
   errors: string[];
   warnings: string[];

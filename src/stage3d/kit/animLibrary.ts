@@ -86,7 +86,7 @@ export function makeLibrary({ scene, animations }: CharacterModel): AnimLibrary 
 
 const loadAnimLibrary = keptOnce(async (path) => makeLibrary(await loadModel(path)));
 
-export interface RetargetMeta {
+interface RetargetMeta {
   pelvis: string;
   heightRatio: number;
   Rf: number[];
@@ -95,7 +95,7 @@ export interface RetargetMeta {
   bones: number;
 }
 
-export interface Retargeted {
+interface Retargeted {
   clips: Map<string, Clip>;
   __meta: RetargetMeta | null;
 }
@@ -187,13 +187,21 @@ function planBones(root: Object3D, skeleton: Skeleton, { rest }: AnimLibrary): P
     const libraryName = map.get(bone.name);
     const src = libraryName === undefined ? undefined : rest.get(libraryName);
     const plan: Plan = {
-      ...{ bone, parent, rootParent, src, bind, parentScale, carrier: null },
+      bone,
+      parent,
+      rootParent,
+      src,
+      bind,
+      parentScale,
+      carrier: null,
       isPelvis: libraryName === "pelvis",
       bindLocal: {
         q: invert(parent?.bind.q ?? rootQ).multiply(bind.q),
         p: above ? bind.p.clone().applyMatrix4(above.clone().invert()) : bone.position.clone(),
       },
-      ...{ now: place(), turns: [], moves: [] },
+      now: place(),
+      turns: [],
+      moves: [],
     };
     plans.set(bone, plan);
     if (src && libraryName) byLibraryName.set(libraryName, plan);

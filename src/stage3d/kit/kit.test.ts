@@ -1,6 +1,5 @@
 import { BoxGeometry, Group, Mesh, MeshStandardMaterial } from "three";
 import { expect, test } from "vitest";
-import { fitModel, naturalHeight } from "./kitModels.ts";
 import { fitLines } from "./lettering.ts";
 import { keptOnce } from "./models.ts";
 import { worldLevel } from "./openWorld.ts";
@@ -29,23 +28,6 @@ test("a long question is broken where its letters come out largest", () => {
   const { lines, size } = fitLines("Which of these words is a verb?", 12, 6);
   expect(lines.length).toBeGreaterThan(1);
   expect(size).toBeGreaterThan(1);
-});
-
-test.each([
-  ["nature/cactus_tall", 3.6],
-  ["nature/log_stackLarge", 1.8],
-  ["nature/tree_pineRoundA", 13],
-  ["pine/lamp", 3],
-])("%s is %d m high", (path, height) => {
-  expect(naturalHeight(path)).toBe(height);
-});
-
-test("a thing gets its size, and stands on the ground in the middle", () => {
-  const thing = new Mesh(new BoxGeometry(2, 1, 4).translate(5, 5, 5));
-  expect(fitModel(thing, 8).size.toArray()).toEqual([4, 2, 8]);
-  const { group, size } = fitModel(new Mesh(new BoxGeometry(2, 1, 4).translate(5, 5, 5)), 8, "y");
-  expect(size.y).toBeCloseTo(8);
-  expect(group.children[0]!.position.y).toBeCloseTo(-36);
 });
 
 test("what failed to load is asked for again, what came is kept", async () => {

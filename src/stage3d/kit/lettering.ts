@@ -1,11 +1,26 @@
 import { told } from "../../core/ownWords.ts";
 
 export const FONT = 'Lexend, "Segoe UI", Arial, sans-serif';
+
+/**
+ * Has the letters come that signs are painted with: the page itself knows them only when a child reads with
+ * them. Without a network signs are plain.
+ */
+export async function bringLetters(): Promise<void> {
+  const { fonts } = document;
+  if (!fonts) return;
+  if (![...fonts].some(({ family }) => /^"?Lexend"?$/.test(family))) {
+    for (const weight of ["400", "600"])
+      fonts.add(new FontFace("Lexend", `url(/lexend-latin-${weight}-normal.woff2)`, { weight }));
+  }
+  await fonts.load(`600 20px ${FONT}`).catch(() => {});
+}
+
 /** A letter's width and a line's height, for a size of 1. */
 const LETTER = 0.58;
 const LINE = 1.12;
 
-export interface Lettering {
+interface Lettering {
   lines: string[];
   /** The height of the letters, in the units of the plate. */
   size: number;

@@ -9,7 +9,7 @@ import type {
   WorldStatus,
 } from "../contract.ts";
 import { createInput, type InputHandle } from "./input.ts";
-import { FONT } from "./lettering.ts";
+import { bringLetters } from "./lettering.ts";
 import { BOARDS } from "./signs.ts";
 import { createStage, type StageHandle, type StageOptions } from "./stage.ts";
 import { hasWebGL } from "./webgl.ts";
@@ -23,7 +23,7 @@ export const demoQuestion = (): GameQuestion => {
 };
 
 /** What a game finds when it is built. */
-export interface World {
+export interface World<End extends FinishRecord = FinishRecord> {
   stage: StageHandle;
   input: InputHandle;
   level: number;
@@ -33,13 +33,13 @@ export interface World {
   /** For each answer that the player gives. */
   answered: (correct: boolean, question: GameQuestion) => void;
   /** When the game is decided; only the first time counts. */
-  finish: (record: Omit<FinishRecord, "level">) => void;
+  finish: (record: Omit<End, "level">) => void;
   /** What the game was finished with. */
-  readonly finished: FinishRecord | null;
+  readonly finished: End | null;
 }
 
 /** What a game gives back: its own fields of the status, and hooks for scripted play. */
-export interface BuiltWorld<Status extends object, Hooks extends object> {
+interface BuiltWorld<Status extends object, Hooks extends object> {
   /** 120 times a second. */
   step(dt: number): void;
   /** Before every picture: puts everything where it is now. */
@@ -49,22 +49,33 @@ export interface BuiltWorld<Status extends object, Hooks extends object> {
   dispose?(): void;
 }
 
+/** For programs that play, and whoever looks into a world. */
+interface Inside {
+  _stage: StageHandle;
+  _scene: StageHandle["scene"];
+  _camera: StageHandle["camera"];
+}
+
 /**
  * Opens a 3D world on a canvas: its stage, its input, its loop, and all that the contract wants of every
  * game. `build` puts the game in.
  */
-export async function openWorld<Status extends object, Hooks extends object = object>(
+export async function openWorld<
+  Status extends object,
+  End extends FinishRecord,
+  Hooks extends object = object,
+>(
   canvas: HTMLCanvasElement,
-  options: WorldOptions,
+  options: WorldOptions<End>,
   look: StageOptions,
-  build: (world: World) => BuiltWorld<Status, Hooks> | Promise<BuiltWorld<Status, Hooks>>,
-): Promise<WorldHandle<WorldStatus & Status> & Hooks & { _stage: StageHandle }> {
+  build: (world: World<End>) => BuiltWorld<Status, Hooks> | Promise<BuiltWorld<Status, Hooks>>,
+): Promise<WorldHandle<WorldStatus & Status> & Hooks & Inside> {
   if (!hasWebGL()) throw new Error("no-webgl");
   const level = worldLevel(options.level);
   const stage = createStage(canvas, { capture: options.capture, ...look });
   if (!options.isTold) stage.camera.layers.enable(BOARDS);
   const input = createInput(window);
-  let finished: FinishRecord | null = null;
+  let finished: End | null = null;
   let lastAsked: GameQuestion | null = null;
   const time = new GameTime();
   const clear = () => {
@@ -73,7 +84,7 @@ export async function openWorld<Status extends object, Hooks extends object = ob
   };
   try {
     // Signs are painted once, so their letters must be there.
-    await document.fonts?.load(`600 20px ${FONT}`).catch(() => {});
+    await bringLetters();
     const game = await build({
       stage,
       input,
@@ -87,7 +98,7 @@ export async function openWorld<Status extends object, Hooks extends object = ob
       answered: (correct, question) => options.onResult?.(correct, question),
       finish(record) {
         if (finished) return;
-        finished = { ...record, level };
+        finished = { ...record, level } as End;
         options.onFinish?.(finished);
       },
       get finished() {
@@ -106,6 +117,8 @@ export async function openWorld<Status extends object, Hooks extends object = ob
     return {
       ...(game.hooks as Hooks),
       _stage: stage,
+      _scene: stage.scene,
+      _camera: stage.camera,
       status: () => ({ level, finished, ...game.status() }),
       setSpeed: loop.setSpeed,
       dispose() {

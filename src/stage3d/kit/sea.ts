@@ -40,8 +40,12 @@ export class Sea {
       index!.setX(i + 2, c);
     }
     const material = new MeshStandardMaterial({
-      ...{ color: colour, flatShading: true, roughness: 0.35, metalness: 0.05 },
-      ...{ transparent: opacity < 1, opacity },
+      color: colour,
+      flatShading: true,
+      roughness: 0.35,
+      metalness: 0.05,
+      transparent: opacity < 1,
+      opacity,
     });
     const most = swells.reduce((sum, [, , , high]) => sum + high, 0);
     const sum = swells

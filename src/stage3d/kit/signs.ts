@@ -57,7 +57,7 @@ export function discardSprite(sprite: Sprite): void {
 /** The layer of boards with the question: not every camera has to see them. */
 export const BOARDS = 1;
 
-export interface SignHandle {
+interface SignHandle {
   group: Group;
   set(text: string): void;
   /** Where the text is on the screen; null before there is one. */
@@ -146,13 +146,13 @@ export function growWithDistance(
   });
 }
 
-export interface AnswerChoices {
+interface AnswerChoices {
   values: string[];
   correctIndex: number;
 }
 
 /** In a random order; letters that stand for longer answers keep theirs, or they are looked for. */
-export function mixed(values: readonly string[], random: Random): string[] {
+function mixed(values: readonly string[], random: Random): string[] {
   const order = shuffled(values, random);
   return order.every((value) => /^[A-D]$/.test(value)) ? order.sort() : order;
 }

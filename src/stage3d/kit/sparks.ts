@@ -42,6 +42,12 @@ export class Sparks {
       this.drops(x, y, z, colour, { count, size: 0.3, life: 1.6, up: 8, spread: 8 });
   }
 
+  /** Now and then a little party somewhere round here, for whoever has won. */
+  celebrate(x: number, y: number, z: number, seconds: number, wide = 12): void {
+    const off = () => wide * (Math.random() - 0.5);
+    if (Math.random() < 4.5 * seconds) this.party(x + off(), y, z + off(), 3);
+  }
+
   update(seconds: number): void {
     this.soft.update(seconds);
     this.hard.update(seconds);

@@ -22,8 +22,16 @@ export function upgradeMaterials(scene: Object3D, { roughness = 0.8, metalness =
     const material =
       known.get(old) ??
       new MeshStandardMaterial({
-        ...{ color, map, transparent, opacity, side, flatShading, depthWrite },
-        ...{ vertexColors: old.vertexColors, roughness, metalness },
+        color,
+        map,
+        transparent,
+        opacity,
+        side,
+        flatShading,
+        depthWrite,
+        vertexColors: old.vertexColors,
+        roughness,
+        metalness,
       });
     known.set(old, material);
     return material;

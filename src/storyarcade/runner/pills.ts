@@ -1,8 +1,14 @@
 import { getRegion } from "../../core/region.ts";
 import type { Fields, WorldOutcome } from "./types.ts";
 
+interface Counted {
+  won?: boolean;
+  right?: number;
+  wrong?: number;
+}
+
 /** "✅ 3" and "❌ 1". */
-export const rightWrong = ({ right = 0, wrong = 0 }: Fields): string[] => [
+export const rightWrong = ({ right = 0, wrong = 0 }: Counted): string[] => [
   `✅ ${right}`,
   `❌ ${wrong}`,
 ];
@@ -22,6 +28,8 @@ export const counted = (count: number, one: string): string =>
   `${count} ${one}${count === 1 ? "" : "s"}`;
 
 /** The end of most worlds: won as they say, and the right answers as its score. */
-export function ending(line: (record: Fields) => string): (record: Fields) => WorldOutcome {
+export function ending<End extends Counted = Fields>(
+  line: (record: End) => string,
+): (record: End) => WorldOutcome {
   return (record) => ({ won: !!record.won, score: record.right ?? 0, line: line(record) });
 }

@@ -21,8 +21,8 @@ export type WorldFactory = (
 /** A button of the touch pad: the code of its key, and what stands on it. */
 export type PadKey = readonly [code: string, label: string];
 
-/** How one world is played. */
-export interface WorldRunner {
+/** How one world is played; it tells how it stands (`Status`), and how it ended (`End`). */
+export interface WorldRunner<Status = Fields, End = Fields> {
   /** What its questions must fit: a profile of the feed. Missing where a world asks none. */
   questions?: "numeric" | "short" | "quick" | "detailed";
   /** A page in a frame. */
@@ -50,6 +50,6 @@ export interface WorldRunner {
   /** The same for who plays by touch, where `keys` speaks of a mouse or of keys that the touch pad lacks. */
   thumbs?: string;
   /** The pills above the world; empty ones are left out. */
-  hud: (status: Fields) => string[];
-  end: (record: Fields) => WorldOutcome;
+  hud: (status: Status) => string[];
+  end: (record: End) => WorldOutcome;
 }

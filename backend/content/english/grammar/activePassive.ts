@@ -113,7 +113,7 @@ export function activePassive(level: Level, random: Random): MadeQuestion {
         ],
         [
           `${capitalise(doer)} had ${done} ${target}.`,
-          `Here ${doer} still does the action, so it is active.`,
+          `Here the subject, “${doer}”, does the action, so it is active.`,
         ],
       ],
       random,

@@ -25,8 +25,8 @@ export const BRITISH_LETTERS: Customs = {
 export const AMERICAN_LETTERS: Customs = {
   greetings: [
     ["a mayor whom you have never met", "Dear Mayor Bell,", "Sincerely,"],
-    ["your grandmother", "Dear Grandma,", "With love,"],
-    ["your best friend", "Hi Sam,", "See you soon,"],
+    ["your grandmother", "Dear Grandma,", "Your loving grandchild,"],
+    ["your best friend", "Hi Sam,", "Your friend,"],
   ],
   hint: "“Sincerely” is for people you do not know well.",
   formal: () => ({ ending: "Sincerely,", ways: "sincerely/respectfully/regards | yours_truly" }),

@@ -71,9 +71,8 @@ export const columnMethods: Topic = {
       needs: ["add-two-digit-numbers", "value-of-a-digit"],
       isWritten: true,
       make(level, random) {
-        const places = byLevel(level, 3, 3, 4);
-        // The last places carry; the first never does, so the answer has as many digits.
-        const carries = byLevel(level, [true, false], [true, true], [true, random() < 0.5, true]);
+        // The first place never carries, so the answer has as many digits.
+        const carries = byLevel(level, [true, false], [false, true], [true, true]);
         const pairs = carries.map((isCarry) => {
           const x = randInt(isCarry ? 3 : 1, isCarry ? 9 : 6, random);
           return [x, isCarry ? randInt(10 - x, 9, random) : randInt(0, 8 - x, random)] as const;
@@ -97,7 +96,7 @@ export const columnMethods: Topic = {
           ...taught({
             ...COLUMN_ADDITION,
             steps: [...steps, { say: `Read the digits: ${grouped(sum)}.`, value: grouped(sum) }],
-            visual: { kind: "place-value-chart", params: { value: sum, hi: places - 1 } },
+            visual: { kind: "place-value-chart", params: { value: sum, hi: 2 } },
           }),
         };
         if (random() < 0.35) {

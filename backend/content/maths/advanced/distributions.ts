@@ -10,7 +10,7 @@ import { choose } from "./formulas.ts";
 
 const WAYS_TIMES_CHANCE: Rule = {
   ruleId: "binomial-distribution",
-  rule: "For X ~ B(n, p): P(X = r) = ⁿCᵣ × pʳ × (1 − p)ⁿ⁻ʳ, and the mean is np.",
+  rule: "For X ~ B(n, p): P(X = r) = ⁿCᵣ × pʳ × (1 − p)ⁿ⁻ʳ, the mean is np and the variance np(1 − p).",
   concept:
     "Each way of getting r successes is equally likely, and ⁿCᵣ says how many ways there are.",
 };
@@ -24,7 +24,8 @@ const TRIALS = [
 
 function binomialDistribution(level: Level, random: Random): MadeQuestion {
   const { one, most, start, succeed } = pick(TRIALS, random);
-  const p = randInt(1, most, random) / 10;
+  // Where nearly all succeed, "at least one" would round to 1.
+  const p = randInt(1, level === 2 ? Math.min(most, 5) : most, random) / 10;
   const q = tidy(1 - p);
   const n = level === 0 ? 10 * randInt(2, 9, random) : randInt(4, 8, random);
   const story = `The probability that ${one} is ${p}. ${start.replace("#", String(n))}.`;

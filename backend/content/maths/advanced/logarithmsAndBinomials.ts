@@ -244,7 +244,14 @@ function binomialExpansion(level: Level, random: Random): MadeQuestion {
         ? ([[choose(n, r) * b ** r, `The ${a} has a power, too: ${power(a, n - r)}.`]] as const)
         : []),
       [b ** r * a ** (n - r), `Multiply by ${ways(n, r)}.`],
-      [-answer, "Check the sign: an odd power of a negative number is negative."],
+      ...(b < 0
+        ? ([
+            [
+              -answer,
+              `Check the sign: an ${r % 2 ? "odd" : "even"} power of a negative number is ${r % 2 ? "negative" : "positive"}.`,
+            ],
+          ] as const)
+        : []),
     ],
     level,
     random,

@@ -143,6 +143,13 @@ const SIMPLIFY: { from: string; to: string; why: string; wrong: [string, string]
   },
 ];
 
+const SAME_VALUE_AGAIN: Rule = {
+  ruleId: "trigonometric-equations",
+  rule: "θ and 180° − θ have the same sine, θ and 360° − θ the same cosine, θ and θ + 180° the same tangent.",
+  concept:
+    "The graphs are symmetrical and repeat, so they reach most heights twice in a full turn.",
+};
+
 /** Angles of a full turn whose sine, cosine or tangent everybody should know. */
 const KNOWN = [
   { ratio: "sin", value: "1/2", solutions: [30, 150] },
@@ -268,7 +275,7 @@ function trigonometricIdentities(level: Level, random: Random): MadeQuestion {
     {
       hint: `Sketch the graph of ${ratio}. Where does it have this value?`,
       ...taught({
-        ...SQUARES_MAKE_ONE,
+        ...SAME_VALUE_AGAIN,
         steps: [
           { say: "One solution comes from the special triangles.", expr: `θ = ${first}°` },
           {

@@ -79,6 +79,12 @@ const BACK_THROUGH_THE_MACHINE: Rule = {
   concept: "Each step can be undone: + by −, and × by ÷.",
 };
 
+const THROUGH_THE_MACHINE: Rule = {
+  ruleId: "through-the-machine",
+  rule: "Do the steps in the order of the machine, each with the result of the one before.",
+  concept: "What comes out of one step goes into the next.",
+};
+
 function functionMachines(level: Level, random: Random): MadeQuestion {
   const times = randInt(2, level === 0 ? 5 : 6, random);
   const more = randInt(1, 10, random);
@@ -92,7 +98,7 @@ function functionMachines(level: Level, random: Random): MadeQuestion {
   const value = inputs[2]!;
   const teach = (steps: { say: string; expr: string; value: number }[], back: boolean) =>
     taught({
-      ...BACK_THROUGH_THE_MACHINE,
+      ...(level === 0 ? THROUGH_THE_MACHINE : BACK_THROUGH_THE_MACHINE),
       steps,
       visual: {
         kind: "cycle",

@@ -15,6 +15,12 @@ const SUM_AND_PRODUCT: Rule = {
     "Each term of one bracket meets each term of the other: p and q are added with x, multiplied without.",
 };
 
+const TWO_SQUARES: Rule = {
+  ruleId: "difference-of-two-squares",
+  rule: "a² − b² = (a + b)(a − b).",
+  concept: "When you expand the brackets, + ab and − ab cancel, and only the two squares are left.",
+};
+
 /** "(x + 3)" */
 const bracket = (value: number, front = 1) => `(${terms([front, "x"], [value, ""])})`;
 /** Two brackets always come in the same order, so that no option is another one turned round. */
@@ -91,7 +97,7 @@ function factoriseQuadratics(level: Level, random: Random): MadeQuestion {
       {
         hint: "Both terms are squares. What are they the squares of?",
         ...taught({
-          ...SUM_AND_PRODUCT,
+          ...TWO_SQUARES,
           steps: [
             {
               say: "Write both terms as squares.",
@@ -221,6 +227,12 @@ const ROOTS_AND_TURN: Rule = {
   concept: "The same distance left and right of the middle gives the same height.",
 };
 
+const READ_OFF: Rule = {
+  ruleId: "solve-with-a-graph",
+  rule: "To solve an equation with a graph, find the points at the right height and read off x.",
+  concept: "Every point of the curve pairs an x with its y. The equation says which y you want.",
+};
+
 function quadraticGraphs(level: Level, random: Random): MadeQuestion {
   // An even distance between the crossings puts the turning point on a whole number.
   const half = randInt(1, 2, random);
@@ -298,7 +310,7 @@ function quadraticGraphs(level: Level, random: Random): MadeQuestion {
       "Where do the line and the curve meet?",
     ][level],
     ...taught({
-      ...ROOTS_AND_TURN,
+      ...(level === 1 ? ROOTS_AND_TURN : READ_OFF),
       steps: [
         [{ say: "y is 0 on the x-axis." }, { say: "Read off both crossings.", expr: answer }],
         [

@@ -152,6 +152,12 @@ const STEP_AND_START: Rule = {
   concept: "At x = 0 only c is left. From there each step across adds m once more.",
 };
 
+const SAME_OR_TURNED: Rule = {
+  ruleId: "parallel-and-perpendicular-lines",
+  rule: "Parallel lines have the same gradient. The gradients of perpendicular lines multiply to −1.",
+  concept: "After a quarter turn, what went up goes across, and one of the two ways is reversed.",
+};
+
 const ON_GRID = grid(-6, 6);
 
 function lineVisual(slope: number, start: number): VisualSpec {
@@ -374,7 +380,7 @@ function gradients(level: Level, random: Random): MadeQuestion {
         ? "Parallel lines are equally steep."
         : "The gradients of perpendicular lines multiply to −1.",
       ...taught({
-        ...STEP_AND_START,
+        ...SAME_OR_TURNED,
         steps: [
           { say: "Read the gradient.", expr: `m = ${minus(steep)}` },
           parallel

@@ -9,7 +9,7 @@ const DEGREES = measured("°");
 
 const COMPARE_WITH_A_CORNER: Rule = {
   ruleId: "types-of-angle",
-  rule: "Acute: less than 90°. Right: 90°. Obtuse: between 90° and 180°. Reflex: more than 180°.",
+  rule: "Acute: less than 90°. Right: 90°. Obtuse: between 90° and 180°.",
   concept: "An angle measures how far you turn. The corner of a page is a quarter turn, 90°.",
 };
 
@@ -22,7 +22,6 @@ const KINDS = [
     high: 165,
     looks: "wider than a corner, but not yet a straight line",
   },
-  { kind: "reflex", low: 200, high: 330, looks: "wider than a straight line" },
 ];
 
 const named = (kind: string) => (kind === "right" ? "a right angle" : kind);
@@ -37,8 +36,7 @@ function oneAngle(degrees: number): FigureSpec {
 }
 
 function typesOfAngle(level: Level, random: Random): MadeQuestion {
-  const kinds = level === 0 ? KINDS.slice(0, 3) : KINDS;
-  const { kind, low, high, looks } = pick(kinds, random);
+  const { kind, low, high, looks } = pick(KINDS, random);
   const degrees = low + 5 * randInt(0, (high - low) / 5, random);
   const visual = { kind: "angle", params: { degrees } };
   if (level === 0) {
@@ -47,7 +45,7 @@ function typesOfAngle(level: Level, random: Random): MadeQuestion {
       named(kind),
       KINDS.filter((other) => other.kind !== kind).map((other) => [
         named(other.kind),
-        `${other.kind === "right" ? "A right" : other.kind === "obtuse" ? "An obtuse" : other.kind === "acute" ? "An acute" : "A reflex"} angle is ${other.looks}.`,
+        `${other.kind === "right" ? "A" : "An"} ${other.kind} angle is ${other.looks}.`,
       ]),
       random,
       {
@@ -62,42 +60,35 @@ function typesOfAngle(level: Level, random: Random): MadeQuestion {
     );
   }
   if (level === 1) {
-    const sizes = shuffled(
-      KINDS.filter((other) => other.kind !== "right").flatMap((other) =>
-        [0, 1].map((half) => {
-          const middle = Math.round((other.low + other.high) / 2);
-          const size =
-            half === 0
-              ? randInt(other.low, middle - 1, random)
-              : randInt(middle, other.high, random);
-          return [`${size}°`, other.kind] as const;
-        }),
-      ),
-      random,
-    ).slice(0, 5);
-    return sortInto("What kind of angle is each?", ["acute", "obtuse", "reflex"], sizes, {
-      hint: "Compare each one with 90° and with 180°.",
+    const sizes = [
+      [randInt(10, 55, random), "acute"],
+      [randInt(60, 89, random), "acute"],
+      [90, "right"],
+      [randInt(91, 120, random), "obtuse"],
+      [randInt(125, 170, random), "obtuse"],
+    ] as const;
+    const items = shuffled(sizes, random).map(([size, bin]) => [`${size}°`, bin] as const);
+    return sortInto("What kind of angle is each?", ["acute", "right", "obtuse"], items, {
+      hint: "Compare each one with 90°.",
       ...taught({
         ...COMPARE_WITH_A_CORNER,
         steps: [
           { say: "Less than 90° is acute." },
+          { say: "Exactly 90° is a right angle." },
           { say: "Between 90° and 180° is obtuse." },
-          { say: "More than 180° is reflex." },
         ],
         visual,
       }),
     });
   }
-  const size = 10 * pick([2, 3, 4, 5, 6, 11, 12, 13, 14, 15, 21, 23, 25, 27, 30, 32], random);
+  const size = 10 * pick([2, 3, 4, 5, 6, 11, 12, 13, 14, 15], random);
   return choice(
     "About how big is angle a? The letter shows which side is meant.",
     `${size}°`,
     [
-      size > 180
-        ? [`${360 - size}°`, "That is the angle on the other side. Look where the letter stands."]
-        : [`${180 - size}°`, "Is it smaller or larger than a right angle?"],
-      size > 270
-        ? [`${size - 70}°`, "That is too small. How much is missing from a whole turn?"]
+      [`${180 - size}°`, "Is it smaller or larger than a right angle?"],
+      size > 110
+        ? [`${size - 40}°`, "That is too narrow. Compare it with 90° and 180°."]
         : [`${size + 60}°`, "That is too wide. Compare it with 90° and 180°."],
       ["90°", "That would be the corner of a page."],
     ],
@@ -184,15 +175,18 @@ function anglesOnALine(level: Level, random: Random): MadeQuestion {
       },
     );
   }
-  const known = onLine
-    ? [randInt(5, 31, random) * 5]
-    : [randInt(70, 130, random), randInt(60, 110, random)];
+  // Of two angles round a point, one is a reflex angle.
+  const isReflex = !onLine && random() < 0.5;
+  const known =
+    onLine || isReflex
+      ? [randInt(5, 31, random) * 5]
+      : [randInt(70, 130, random), randInt(60, 110, random)];
   const sum = known.reduce((all, angle) => all + angle, 0);
   const answer = total - sum;
   return askNumber(
     onLine
       ? "The two angles lie on a straight line. How big is x?"
-      : "How big is the angle marked x?",
+      : `How big is the ${isReflex ? "reflex " : ""}angle marked x?`,
     answer,
     [
       [
@@ -203,7 +197,9 @@ function anglesOnALine(level: Level, random: Random): MadeQuestion {
         sum,
         onLine
           ? "x is equal to it only if both are right angles."
-          : "That is the two other angles together.",
+          : isReflex
+            ? "That is the other angle. A reflex angle is more than half a turn."
+            : "That is the two other angles together.",
       ],
       [answer + 10, `Add them all up: that is more than ${total}°.`],
       [answer - 10, `Add them all up: that is less than ${total}°.`],

@@ -17,6 +17,25 @@ const CENTRE_TWICE: Rule = {
     "A radius to the point on the circle makes two isosceles triangles, and each outside angle is twice one of their equal angles.",
 };
 
+const IN_A_SEMICIRCLE: Rule = {
+  ruleId: "angle-in-a-semicircle",
+  rule: "The angle in a semicircle is a right angle.",
+  concept: "At the centre a diameter makes 180°, and the angle on the circle is half of that.",
+};
+
+const CYCLIC_QUADRILATERAL: Rule = {
+  ruleId: "cyclic-quadrilateral",
+  rule: "Opposite angles of a cyclic quadrilateral add up to 180°.",
+  concept:
+    "The two angles stand on the two arcs that make the whole circle, so they are half of 360° together.",
+};
+
+const TANGENT_AND_RADIUS: Rule = {
+  ruleId: "tangent-and-radius",
+  rule: "A tangent meets the radius at a right angle.",
+  concept: "The radius is the shortest way from the centre to the tangent, and that is upright.",
+};
+
 /** A and B lie at the top of the circle and P at its bottom, so that both angles open upwards. */
 function onCircle(centre: number, labels: { centre?: string; edge?: string }): FigureSpec {
   return {
@@ -89,8 +108,9 @@ function circleTheorems(level: Level, random: Random): MadeQuestion {
   if (level === 1) {
     const kind = randInt(0, 2, random);
     const other = 90 - edge;
-    const { question, answer, why, slips } = [
+    const { rule, question, answer, why, slips } = [
       {
+        rule: IN_A_SEMICIRCLE,
         question: `AB is a diameter of a circle and P is a point on it. Angle PAB is ${edge}°. How big is angle PBA?`,
         answer: other,
         why: "The angle in a semicircle is 90°, so angle APB is 90°.",
@@ -101,6 +121,7 @@ function circleTheorems(level: Level, random: Random): MadeQuestion {
         ],
       },
       {
+        rule: CYCLIC_QUADRILATERAL,
         question: `A, B, C and D lie on a circle in this order. Angle ABC is ${edge}°. How big is angle ADC?`,
         answer: 180 - edge,
         why: "Opposite angles of a cyclic quadrilateral add up to 180°.",
@@ -111,6 +132,7 @@ function circleTheorems(level: Level, random: Random): MadeQuestion {
         ],
       },
       {
+        rule: TANGENT_AND_RADIUS,
         question: `A tangent touches a circle with centre O at T. P lies on the tangent, and angle TOP is ${edge}°. How big is angle TPO?`,
         answer: other,
         why: "A tangent meets the radius at 90°, so angle OTP is 90°.",
@@ -120,12 +142,18 @@ function circleTheorems(level: Level, random: Random): MadeQuestion {
           [90, "That is angle OTP."],
         ],
       },
-    ][kind] as { question: string; answer: number; why: string; slips: [number, string][] };
+    ][kind] as {
+      rule: Rule;
+      question: string;
+      answer: number;
+      why: string;
+      slips: [number, string][];
+    };
     return askNumber(question, answer, slips, level, random, {
       writing: DEGREES,
       hint: "Make a sketch. Is there a right angle, or a four-sided shape on the circle?",
       ...taught({
-        ...CENTRE_TWICE,
+        ...rule,
         steps: [
           { say: why },
           {
@@ -135,7 +163,13 @@ function circleTheorems(level: Level, random: Random): MadeQuestion {
           },
         ],
         visual: { kind: "angle", params: { degrees: kind === 1 ? edge : 90, on: "line" } },
-        exam,
+        exam: {
+          ...exam,
+          check:
+            kind === 1
+              ? "Add the two opposite angles: is it 180°?"
+              : "Add the three angles of the triangle: is it 180°?",
+        },
       }),
     });
   }
@@ -177,7 +211,13 @@ function circleTheorems(level: Level, random: Random): MadeQuestion {
 const ANY_TRIANGLE: Rule = {
   ruleId: "sine-and-cosine-rules",
   rule: "Sine rule: a/sin A = b/sin B. Cosine rule: a² = b² + c² − 2bc cos A.",
-  concept: "Both come from cutting the triangle along its height into two right-angled ones.",
+  concept: "Both come from cutting the triangle along its height into two right-angled triangles.",
+};
+
+const HALF_AB_SIN_C: Rule = {
+  ruleId: "area-from-two-sides-and-an-angle",
+  rule: "Area of a triangle = ½ab sin C, where C is the angle between the sides a and b.",
+  concept: "The height on one side is the other side times the sine of the angle between them.",
 };
 
 const sin = (degrees: number) => Math.sin((degrees * Math.PI) / 180);
@@ -297,7 +337,7 @@ function sineAndCosineRules(level: Level, random: Random): MadeQuestion {
       figure: known,
       hint: "How high is the triangle when one known side is its base?",
       ...taught({
-        ...ANY_TRIANGLE,
+        ...HALF_AB_SIN_C,
         steps: [
           {
             say: "The height on side c is b × sin A.",
@@ -322,6 +362,13 @@ const STEP_BY_STEP: Rule = {
   rule: "Add vectors part by part: across with across, up with up. A minus turns a vector round.",
   concept:
     "A vector is a journey. Two journeys, one after the other, are one journey from start to end.",
+};
+
+const ROUND_ABOUT: Rule = {
+  ruleId: "vectors-by-another-way",
+  rule: "To get from one point to another, go any way that you know, and add its vectors.",
+  concept:
+    "A vector says only how far apart two points are, so every way between them adds up to it.",
 };
 
 const vector = (x: number, y: number) => `(${minus(x)}, ${minus(y)})`;
@@ -367,7 +414,7 @@ function vectors(level: Level, random: Random): MadeQuestion {
       {
         hint: "Go from O to A first, then a part of the way to B.",
         ...taught({
-          ...STEP_BY_STEP,
+          ...ROUND_ABOUT,
           steps: [
             { say: "From A to B you go back along a and out along b.", expr: "AB = b − a" },
             {

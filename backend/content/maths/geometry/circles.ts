@@ -286,7 +286,12 @@ function circleArea(level: Level, random: Random): MadeQuestion {
     area,
     [
       [tidy((Math.PI * 4 * square) / part, 1), "You squared the diameter. Halve it first."],
-      [tidy((Math.PI * diameter) / part, 1), "That is a length: πd. The area is πr²."],
+      [
+        tidy((Math.PI * diameter) / part, 1),
+        part === 2
+          ? "That is a length: half of πd. The area is half of πr²."
+          : "That is a length: πd. The area is πr².",
+      ],
       part === 2
         ? [tidy(Math.PI * square, 1), "That is the whole circle. A semicircle is half of it."]
         : [square, "You left out π."],

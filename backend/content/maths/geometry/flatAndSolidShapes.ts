@@ -354,6 +354,11 @@ function turning(level: Level, random: Random): MadeQuestion {
   const name = who.replace(/^an? /, "");
   const mistakes = [
     [at(0), `That is where the ${name} looked before it turned.`],
+    ...(second > 0
+      ? ([
+          [at(forward ? first : -first), "That is where it looks after the first turn only."],
+        ] as const)
+      : []),
     [at(second - (forward ? first : -first)), "You turned the wrong way. Think of a clock."],
     [at(quarters + 2), "That is the opposite way. Count the quarters one by one."],
     [at(quarters + 1), "You went one quarter turn too far."],

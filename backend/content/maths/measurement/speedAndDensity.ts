@@ -126,7 +126,7 @@ function averageSpeed(level: Level, random: Random): MadeQuestion {
     const values = { top: speed * time, left: speed, right: time };
     const solveFor = pick(["top", "left", "right"] as const, random);
     const question = {
-      top: `${who} travels at ${speed} km/h for ${time} hours. How far does it go?`,
+      top: `${who} travels at ${speed} km/h for ${time} hours. How far is that?`,
       left: `${who} covers ${speed * time} km in ${time} hours. What is the average speed?`,
       right: `${who} travels ${speed * time} km at ${speed} km/h. How many hours does it take?`,
     }[solveFor];

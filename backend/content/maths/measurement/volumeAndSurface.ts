@@ -207,15 +207,25 @@ function surfaceArea(level: Level, random: Random): MadeQuestion {
     [
       [w * d * h, "That is the volume: the space inside."],
       ...(level === 2 ? ([[all, "This box has no lid. Leave out one face."]] as const) : []),
-      [top + front + side, "Each of these faces has a twin on the other side."],
+      [
+        top + front + side,
+        level === 2
+          ? "Each side has a twin opposite it. Only the bottom has none."
+          : "Each of these faces has a twin on the other side.",
+      ],
       ...(level === 0
         ? ([
             [4 * top, "A cube has 6 faces, not 4."],
             [5 * top, "One face is missing: the one it stands on."],
           ] as const)
         : []),
-      [all - 2 * top, "The top and the bottom are missing."],
-      [all - 2 * front, "The front and the back are missing."],
+      [
+        all - 2 * top,
+        level === 2
+          ? "The bottom is missing. Only the lid is left out."
+          : "The top and the bottom are missing.",
+      ],
+      [answer - 2 * front, "The front and the back are missing."],
     ],
     level,
     random,

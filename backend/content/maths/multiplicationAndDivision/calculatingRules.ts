@@ -117,7 +117,8 @@ export const calculatingRules: Topic = {
           level,
           isTimes ? digits : digits * factor,
           isTimes ? tidy(digits / 10) : digits,
-          tidy(digits / 100),
+          // No answer has more than three decimal places.
+          tidy(digits / (isTimes ? 100 : 10 ** (3 - places))),
         );
         const answer = tidy(isTimes ? start * factor : start / factor);
         const sign = isTimes ? "×" : "÷";

@@ -17,6 +17,12 @@ const SHARE_EQUALLY: Rule = {
   concept: "Sharing undoes equal groups: if 3 children have 5 each, there were 15.",
 };
 
+const TAKE_OUT_GROUPS: Rule = {
+  ruleId: "take-out-groups",
+  rule: "Take out one group after another until all are gone. Then count the groups.",
+  concept: "Making groups undoes multiplying: if 3 bags hold 5 each, there were 15.",
+};
+
 const DOUBLE_AND_HALVE: Rule = {
   ruleId: "double-and-halve",
   rule: "To double, add the number to itself. To halve, split it into two equal parts.",
@@ -124,7 +130,7 @@ export const equalGroups: Topic = {
           {
             hint: asksGroups ? `Take out ${each} again and again. How often can you do it?` : deal,
             ...taught({
-              ...SHARE_EQUALLY,
+              ...(asksGroups ? TAKE_OUT_GROUPS : SHARE_EQUALLY),
               steps: [
                 {
                   say: asksGroups ? `Take out ${each} again and again, until none are left.` : deal,

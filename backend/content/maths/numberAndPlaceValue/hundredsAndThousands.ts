@@ -113,10 +113,9 @@ export const hundredsAndThousands: Topic = {
       standardCode: "Year 3 number · 3N3",
       needs: ["tens-and-ones"],
       make(level, random) {
-        const size = byLevel(level, 3, 3, 4);
-        const n = differentDigits(size, random);
+        const n = differentDigits(3, random);
         if (level === 2 || random() < 0.7) {
-          return askDigitWorth("", n, randInt(1, size - 1, random), level, random);
+          return askDigitWorth("", n, randInt(1, 2, random), level, random);
         }
         // The medium level has no tens, so one column stays empty.
         const built = level === 0 ? n : n - 10 * digitAt(n, 1);

@@ -113,7 +113,7 @@ export const powersAndStandardForm: Topic = {
             [
               [
                 tidy(product / index, 1),
-                `You divided by ${index}. Which number times itself makes ${product}?`,
+                `You divided by ${index}. Which ${index} equal numbers make ${product} when you multiply them?`,
               ],
               [side + 1, `Check: ${side + 1} gives ${(side + 1) ** index}.`],
               [side - 1, `Check: ${side - 1} gives ${(side - 1) ** index}.`],

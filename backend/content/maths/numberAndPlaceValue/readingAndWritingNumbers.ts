@@ -24,10 +24,6 @@ const ROMAN_NUMERALS: Rule = {
 };
 
 const ROMAN: readonly (readonly [letters: string, value: number])[] = [
-  ["M", 1000],
-  ["CM", 900],
-  ["D", 500],
-  ["CD", 400],
   ["C", 100],
   ["XC", 90],
   ["L", 50],
@@ -86,12 +82,13 @@ export const readingAndWritingNumbers: Topic = {
       needs: ["value-of-a-digit"],
       make(level, random) {
         const [a, b, c] = shuffled([1, 2, 3, 4, 5, 6, 7, 8, 9], random) as [number, number, number];
-        const first = a * byLevel(level, 100, 100, 1000);
+        const first = 100 * a;
         const rest = byLevel(
           level,
           10 * b + c,
           pick([c, 10 * b], random),
-          pick([100 * b + c, 10 * b + c, 100 * b, c], random),
+          // Thirteen and its like are said the other way round: the three comes first.
+          pick([10 + Math.max(b, 2), c], random),
         );
         const n = first + rest;
         const lastTwo = n % 100;
@@ -167,12 +164,12 @@ export const readingAndWritingNumbers: Topic = {
           level,
           10 * randInt(0, 1, random) + pick([3, 4, 6, 7, 8, 9], random),
           10 * randInt(2, 9, random) + randInt(1, 9, random),
-          pick([randInt(1900, 2030, random), randInt(101, 499, random)], random),
+          10 * pick([4, 8, 9], random) + pick([3, 4, 6, 8, 9], random),
         );
         const roman = toRoman(n);
         const pieces = romanPieces(n);
         const help = {
-          hint: "I is 1, V is 5, X is 10, L is 50, C is 100, D is 500 and M is 1,000.",
+          hint: "I is 1, V is 5, X is 10, L is 50 and C is 100.",
           ...taught({
             ...ROMAN_NUMERALS,
             steps: [
@@ -238,12 +235,7 @@ export const readingAndWritingNumbers: Topic = {
             level,
             ["A chapter is numbered", "A king has the number", "A door in Rome is marked"],
             ["A page is numbered", "A seat in an old theatre is marked"],
-            n > 1000
-              ? [
-                  "A stone by a Roman road counts the steps to the town:",
-                  "An old list counts Roman soldiers:",
-                ]
-              : ["A stone in a Roman wall says"],
+            ["A stone in a Roman wall says", "An old list counts Roman soldiers:"],
           ),
           random,
         );

@@ -78,7 +78,11 @@ function across(answer: number, slip: number): number {
  * off makes room for a number on the other side.
  */
 function onBothSides(answer: number, slips: readonly Slip[], random: Random): readonly Slip[] {
-  const known = new Map(slips.filter(([value]) => Number.isFinite(value) && value !== answer));
+  const known = new Map<number, string>();
+  for (const [value, says] of slips) {
+    // Where two slips end in the same number, the more usual one is explained.
+    if (Number.isFinite(value) && value !== answer && !known.has(value)) known.set(value, says);
+  }
   const values = [...known.keys()];
   const [one, two, three] = values
     .slice(0, MOST_SLIPS)

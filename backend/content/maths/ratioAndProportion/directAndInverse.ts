@@ -13,6 +13,12 @@ const DIRECT: Rule = {
   concept: "When x doubles, y doubles too, so y ÷ x is always the same number.",
 };
 
+const DIRECT_TO_SQUARE: Rule = {
+  ruleId: "direct-proportion-to-the-square",
+  rule: "When y is proportional to the square of x, y = kx². Divide a known y by its x² to find k, then use k for the rest.",
+  concept: "When x doubles, y is four times as big, so y ÷ x² is always the same number.",
+};
+
 const INVERSE: Rule = {
   ruleId: "inverse-proportion",
   rule: "In inverse proportion, the product stays the same. Multiply a known pair, then divide.",
@@ -58,7 +64,7 @@ export const directAndInverse: Topic = {
         const help = {
           hint: isSquare ? "Compare y with x², not with x." : "How much is it for one?",
           ...taught({
-            ...(level === 0 ? FIND_ONE_FIRST : DIRECT),
+            ...([FIND_ONE_FIRST, DIRECT, DIRECT_TO_SQUARE][level] as Rule),
             steps: [
               {
                 say: level === 0 ? "Find the amount for one." : "Find k from the pair you know.",

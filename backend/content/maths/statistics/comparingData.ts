@@ -124,7 +124,7 @@ function pieCharts(level: Level, random: Random): MadeQuestion {
     );
   }
   return askNumber(
-    `${about}: the chart shows the angle of each slice in degrees. It stands for ${people} people. How many are in the slice for ${name}?`,
+    `${about}: the chart shows the angle of each slice in degrees. It stands for ${people} people. How many people are in the slice for ${name}?`,
     value,
     wholeSlips(
       [angle, "That is the angle, not the number of people."],
@@ -156,6 +156,12 @@ const PATTERN_OF_POINTS: Rule = {
   rule: "Points that rise together: positive correlation. One up, the other down: negative. No pattern: none.",
   concept:
     "A line of best fit runs through the middle of the points and shows the trend, not every case.",
+};
+
+const LINE_OF_BEST_FIT: Rule = {
+  ruleId: "line-of-best-fit",
+  rule: "A line of best fit follows the points, with about as many above it as below.",
+  concept: "It shows the trend, not every case, so it need not pass through any of the points.",
 };
 
 const RELATED = [
@@ -280,7 +286,7 @@ function bestFit(random: Random): MadeQuestion {
     },
     hint: "About as many points should lie above the line as below it.",
     ...taught({
-      ...PATTERN_OF_POINTS,
+      ...LINE_OF_BEST_FIT,
       steps: [
         { say: `The points ${slope > 0 ? "climb" : "fall"} by about 1 for each step across.` },
         { say: "Lay the line through their middle.", expr: line },
@@ -313,6 +319,12 @@ const RUNNING_TOTAL: Rule = {
   rule: "Median: read off at half of the total. Quartiles: at a quarter and at three quarters.",
   concept:
     "A running total says how many lie below each value, so half of it splits the data in two.",
+};
+
+const READ_THE_TOTAL: Rule = {
+  ruleId: "read-a-running-total",
+  rule: "Go up to the curve and across: so many have that much or less. All the others have more.",
+  concept: "The curve adds up everybody from the left, so it never falls.",
 };
 
 function cumulativeFrequency(level: Level, random: Random): MadeQuestion {
@@ -378,7 +390,7 @@ function cumulativeFrequency(level: Level, random: Random): MadeQuestion {
         figure,
         hint: `Go up from ${x} to the curve, then across.`,
         ...taught({
-          ...RUNNING_TOTAL,
+          ...READ_THE_TOTAL,
           steps: [
             { say: `At ${x} the curve is at ${y}.`, why: "So many had that much or less." },
             ...(more
@@ -393,7 +405,7 @@ function cumulativeFrequency(level: Level, random: Random): MadeQuestion {
   const wantMedian = level === 1;
   const answer = wantMedian ? median : upper - lower;
   return askNumber(
-    `${capitalise(about)}: the graph shows ${total} students. Estimate the ${wantMedian ? "median" : "interquartile range"}.`,
+    `${capitalise(about)}: the graph shows ${total} students. Estimate the ${wantMedian ? "median" : "interquartile range"}, in ${unit}.`,
     answer,
     wantMedian
       ? [

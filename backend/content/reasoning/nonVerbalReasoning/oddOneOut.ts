@@ -17,7 +17,8 @@ interface OddPuzzle {
 
 function oddPuzzle(level: Level, random: Random): OddPuzzle {
   const [common = 4, last = 5] = shuffled(ROOMY, random);
-  const [lone, ...rest] = shuffled([...ROOMY, 8], random);
+  // A circle among shapes with corners would be odd, too.
+  const [lone = 4, ...rest] = shuffled([4, 5, 6, 7, 8], random);
   const fill = pick(["solid", "outline"] as const, random);
   const other = fill === "solid" ? "outline" : "solid";
   const shading = { solid: "filled in", outline: "empty inside" };

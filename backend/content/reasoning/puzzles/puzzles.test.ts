@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { seededRandom } from "../../../../src/core/random.ts";
 import type { MadeQuestion } from "../../types.ts";
 import { nonVerbalReasoningStrand } from "../nonVerbalReasoning.ts";
-import { HANDED, look, mirrored, type Shape } from "./shapes.ts";
+import { CIRCLE, HANDED, look, mirrored, type Shape } from "./shapes.ts";
 
 const skills = nonVerbalReasoningStrand.topics.flatMap((topic) => topic.skills);
 
@@ -41,8 +41,10 @@ test("no two options of a picture puzzle look the same", () => {
 
 test("no wrong shape stands alone against four that agree", () => {
   const faults = made(["shape-odd"]).flatMap((question) =>
-    (["sides", "fill", "dots"] as const).flatMap((trait) => {
-      const values = shapesOf(question).map((shape) => shape[trait]);
+    (["sides", "fill", "dots", "corners"] as const).flatMap((trait) => {
+      const values = shapesOf(question).map((shape) =>
+        trait === "corners" ? shape.sides !== CIRCLE : shape[trait],
+      );
       const alone = values.findIndex(
         (value) => values.filter((other) => other === value).length === 1,
       );

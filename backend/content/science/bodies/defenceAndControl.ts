@@ -22,6 +22,7 @@ import {
   withRule,
 } from "../makers/forms.ts";
 import { typedNumber } from "../makers/formulas.ts";
+import { changeOneThing } from "../makers/rules.ts";
 import { mentions, writeAbout } from "../makers/written.ts";
 
 /* ---- Infection and immunity ---- */
@@ -425,21 +426,26 @@ export const defenceAndControlTopic: Topic = {
               why: "The last survivors are those that stood the medicine best, and they pass that on.",
               hint: "Which bacteria are still alive after two days?",
             },
-            {
-              ask: "In a drug trial, half of the patients get a tablet without the drug, and nobody knows who. Why?",
-              answer: "To see what the drug itself does",
-              wrong: [
-                [
-                  "To save money",
-                  "The tablets without the drug cost work too. They are there for comparison.",
-                ],
-                ["To make half of the patients wait", "They are compared at the same time."],
-                ["To find the right dose", "Doses are tested by giving different amounts."],
-              ],
-              why: "People often feel better because they expect to. A double-blind trial takes that out.",
-              hint: "What else, apart from the drug, can make people feel better?",
-            },
           ]),
+          facts(
+            { ...changeOneThing, hint: "What is the same for all patients, and what is not?" },
+            [
+              {
+                ask: "In a drug trial, half of the patients get a tablet without the drug, and nobody knows who. Why?",
+                answer: "To see what the drug itself does",
+                wrong: [
+                  [
+                    "To save money",
+                    "The tablets without the drug cost work too. They are there for comparison.",
+                  ],
+                  ["To make half of the patients wait", "They are compared at the same time."],
+                  ["To find the right dose", "Doses are tested by giving different amounts."],
+                ],
+                why: "People often feel better because they expect to. A double-blind trial takes that out.",
+                hint: "What else, apart from the drug, can make people feel better?",
+              },
+            ],
+          ),
           doubling,
           trueOrFalse(immuneIdea, [
             [

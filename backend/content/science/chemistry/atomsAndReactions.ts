@@ -74,6 +74,12 @@ const acidIdea: Idea = {
   },
 };
 
+const phIdea = withRule(acidIdea, {
+  rule: "Below pH 7 a liquid is acid, at 7 it is neutral, and above 7 it is alkaline.",
+  ruleId: "ph-scale",
+  concept: "The further from 7, the stronger the acid or the alkali.",
+});
+
 const phScale = [
   { name: "battery acid", ph: 0 },
   { name: "lemon juice", ph: 2 },
@@ -151,7 +157,7 @@ const whatPh: Form = (random) => {
       random,
     ).map((one) => [one, why]),
     random,
-    explained(acidIdea, [why], {
+    explained(phIdea, [why], {
       visual: {
         kind: "number-line",
         params: { min: 0, max: 14, mark: ph, step: 1 },
@@ -494,13 +500,13 @@ export const atomsAndReactionsTopic: Topic = {
       needs: ["separating-mixtures"],
       make: byLevel(
         [
-          whichKind(acidIdea, phKinds, (stuff) => `Acid, neutral or alkali? ${capitalise(stuff)}`),
-          sortThem(acidIdea, phKinds, { ask: "Sort them by their pH.", count: 5 }),
+          whichKind(phIdea, phKinds, (stuff) => `Acid, neutral or alkali? ${capitalise(stuff)}`),
+          sortThem(phIdea, phKinds, { ask: "Sort them by their pH.", count: 5 }),
           whatPh,
         ],
         [
           whatPh,
-          inOrder(acidIdea, [
+          inOrder(phIdea, [
             {
               ask: "Put these in order of pH, from the lowest to the highest.",
               items: phScale.map(({ name }) => name),

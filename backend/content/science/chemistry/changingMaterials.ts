@@ -65,9 +65,9 @@ const states: Kind[] = [
   },
 ];
 
-const stateIdea: Idea = {
+const changeIdea: Idea = {
   ...hotParticles,
-  hint: "Does it keep its shape, does it flow, or does it spread out everywhere?",
+  hint: "What is it before, and what is it after?",
   visual: {
     kind: "cycle",
     params: {
@@ -76,6 +76,15 @@ const stateIdea: Idea = {
       title: "Warm it up, cool it down",
     },
   },
+};
+
+const stateIdea: Idea = {
+  ...changeIdea,
+  rule: "A solid keeps its shape, a liquid flows, and a gas spreads out into all the room there is.",
+  ruleId: "solid-liquid-gas",
+  concept:
+    "In a solid the particles hold each other in place, in a liquid they slide past each other, and in a gas they fly about.",
+  hint: "Does it keep its shape, does it flow, or does it spread out everywhere?",
 };
 
 const changes: Pairs = {
@@ -135,6 +144,12 @@ const meltingPoints = [
   { name: "oxygen", melts: -219, boils: -183 },
 ] as const;
 
+const meltIdea = withRule(stateIdea, {
+  hint: "Put the three temperatures on a line, from cold to hot.",
+  rule: "Below its melting point a material is solid, above its boiling point it is a gas, and in between it is liquid.",
+  ruleId: "melting-and-boiling-points",
+});
+
 const stateAt: Form = (random) => {
   const { name, melts, boils } = pick(meltingPoints, random);
   const state = pick(["solid", "liquid", "gas"] as const, random);
@@ -160,8 +175,7 @@ const stateAt: Form = (random) => {
       .filter((one) => one !== state)
       .map((one) => [one, why[state]]),
     random,
-    explained(stateIdea, [why[state]], {
-      hint: "Put the three temperatures on a line, from cold to hot.",
+    explained(meltIdea, [why[state]], {
       visual: {
         kind: "number-line",
         params: {
@@ -388,16 +402,12 @@ export const changingMaterialsTopic: Topic = {
           }),
         ],
         [
-          whichKind(
-            hinted(stateIdea, "What is it before, and what is it after?"),
-            examples,
-            (example) => `What is happening here: ${example}?`,
-          ),
-          matchThem(hinted(stateIdea, "What is it before, and what is it after?"), changes, {
+          whichKind(changeIdea, examples, (example) => `What is happening here: ${example}?`),
+          matchThem(changeIdea, changes, {
             ask: "Match each change with what happens.",
             count: 4,
           }),
-          sortThem(hinted(stateIdea, "What is it before, and what is it after?"), examples, {
+          sortThem(changeIdea, examples, {
             ask: "Which change is it?",
             count: 4,
             bins: 3,
@@ -405,7 +415,7 @@ export const changingMaterialsTopic: Topic = {
         ],
         [
           stateAt,
-          facts(hinted(stateIdea, "Water can hide in the air as a gas that nobody sees."), [
+          facts(hinted(changeIdea, "Water can hide in the air as a gas that nobody sees."), [
             {
               ask: "A cold can from the fridge gets wet on the outside. Where does the water come from?",
               answer: "from the air",

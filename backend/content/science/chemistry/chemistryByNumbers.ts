@@ -109,6 +109,11 @@ const masses: readonly {
   { ask: "reacts with", before: "calcium", first: 40, second: 16, after: "calcium oxide" },
 ];
 
+const massIdea = withRule(balanceIdea, {
+  rule: "What goes into a reaction weighs as much as what comes out.",
+  ruleId: "mass-is-kept",
+});
+
 const keepMass: Form = (random) => {
   const { ask, before, first, second, after } = pick(masses, random);
   const times = pick([0.5, 1, 2, 3], random);
@@ -123,7 +128,7 @@ const keepMass: Form = (random) => {
     "g",
     {
       ...explained(
-        balanceIdea,
+        massIdea,
         [
           {
             say: forwards ? "Add what goes in." : "Take away what you know from the total.",
@@ -197,7 +202,11 @@ const findMr: Form = (random) => {
     "",
     {
       ...explained(
-        moleIdea,
+        withRule(moleIdea, {
+          rule: "The relative formula mass is the sum of the masses of all atoms in the formula.",
+          ruleId: "formula-mass-adds-up",
+          concept: "The small numbers say how many atoms of each kind there are.",
+        }),
         [
           {
             say: "Count each atom with its mass and add up.",
@@ -543,6 +552,14 @@ const phOf: Form = (random) => {
   );
 };
 
+const acidIdea = withRule(equilibriumIdea, {
+  hint: "How much of the acid splits up, and how much acid is there?",
+  rule: "pH measures the concentration of H⁺ in powers of ten. Strong acids split up completely.",
+  ruleId: "ph-and-strength",
+  concept:
+    "A strong acid can be dilute, and a weak one concentrated: these are two different things.",
+});
+
 const kc: Form = (random) => {
   const [a, b] = [pick([0.1, 0.2, 0.5, 1], random), pick([0.2, 0.4, 0.5, 1], random)];
   const c = pick([0.2, 0.4, 1, 2], random);
@@ -772,20 +789,22 @@ export const chemistryByNumbersTopic: Topic = {
                 "Pressure and concentration shift the position, but Kc stays the same.",
                 "Think of adding more reactant, of raising the pressure and of heating.",
               ],
-              [
-                "An acid of pH 2 has ten times the [H⁺] of one of pH 3.",
-                true,
-                "Each step on the scale is a factor of ten.",
-                "pH is a logarithm. What does one step mean?",
-              ],
-              [
-                "A weak acid is the same as a dilute acid.",
-                false,
-                "Weak means that only a few molecules split. Dilute means that there are few of them in the water.",
-                "“Weak” says how much of the acid splits up. What does “dilute” say?",
-              ],
             ],
           ),
+          trueOrFalse(acidIdea, [
+            [
+              "An acid of pH 2 has ten times the [H⁺] of one of pH 3.",
+              true,
+              "Each step on the scale is a factor of ten.",
+              "pH is a logarithm. What does one step mean?",
+            ],
+            [
+              "A weak acid is the same as a dilute acid.",
+              false,
+              "Weak means that only a few molecules split. Dilute means that there are few of them in the water.",
+              "“Weak” says how much of the acid splits up. What does “dilute” say?",
+            ],
+          ]),
           writeAbout(equilibriumIdea, [
             {
               ask: "Ammonia is made at about 450 °C, although a lower temperature would give a higher yield. Explain why.",

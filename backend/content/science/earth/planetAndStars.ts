@@ -18,6 +18,7 @@ import {
   trueOrFalse,
   whichKind,
   whichOne,
+  withRule,
 } from "../makers/forms.ts";
 import { calculate, plain, typedNumber } from "../makers/formulas.ts";
 import { findThePart, labelTheParts, nameThePart } from "../makers/pictures.ts";
@@ -274,6 +275,30 @@ const starIdea: Idea = {
   },
 };
 
+const universeIdea = withRule(starIdea, {
+  hint: "Stars belong to galaxies, and galaxies move apart.",
+  rule: "The universe is made of galaxies full of stars, and it is expanding.",
+  ruleId: "expanding-universe",
+  concept:
+    "The farther away a galaxy is, the faster it moves away, and the more its light is stretched.",
+  visual: {
+    kind: "cycle",
+    params: {
+      linear: true,
+      stages: ["planet", "star", "galaxy", "universe"],
+      title: "Larger and larger",
+    },
+  },
+});
+
+const lightIdea = withRule(starIdea, {
+  hint: "Light covers the same distance every second.",
+  rule: "Distance = speed × time, and light travels 300,000 km each second.",
+  ruleId: "light-measures-distance",
+  concept:
+    "Nothing is faster than light, and its speed never changes. So its travel time can stand for a distance.",
+});
+
 const LIGHT = 300_000;
 
 const lightTime: Form = (random) => {
@@ -290,14 +315,7 @@ const lightTime: Form = (random) => {
   const distance = LIGHT * seconds;
   const solve = random() < 0.5 ? "right" : "top";
   return calculate(
-    {
-      ...starIdea,
-      hint: "Light covers the same distance every second.",
-      rule: "Distance = speed × time, and light travels 300,000 km each second.",
-      ruleId: "light-measures-distance",
-      concept:
-        "Nothing is faster than light, and its speed never changes. So its travel time can stand for a distance.",
-    },
+    lightIdea,
     {
       top: { name: "distance", unit: "km" },
       left: { name: "speed", unit: "km/s" },
@@ -733,6 +751,8 @@ export const planetAndStarsTopic: Topic = {
               count: 4,
               why: "Heavy stars end in an explosion, and a very dense core is left.",
             },
+          ]),
+          inOrder(universeIdea, [
             {
               ask: "Put these in order of size.",
               items: ["Earth", "Sun", "Solar System", "Milky Way", "universe"],
@@ -752,6 +772,8 @@ export const planetAndStarsTopic: Topic = {
               extra: ["friction", "burning", "Iron"],
               why: "While both are in balance, the star stays stable for billions of years.",
             },
+          ]),
+          fillGaps(universeIdea, [
             {
               text: "Light from distant galaxies has a [longer] wavelength than expected. This [red-shift] shows that they are moving [away] from us.",
               extra: ["shorter", "blue-shift", "towards"],
@@ -761,7 +783,7 @@ export const planetAndStarsTopic: Topic = {
           ]),
         ],
         [
-          facts(starIdea, [
+          facts(universeIdea, [
             {
               ask: "The farther away a galaxy is, the larger its red-shift. What follows from that?",
               answer: "The universe is expanding",
@@ -783,6 +805,22 @@ export const planetAndStarsTopic: Topic = {
               hint: "Red-shift means that a galaxy is moving away.",
             },
             {
+              ask: "Besides red-shift, what supports the Big Bang theory?",
+              answer: "microwaves from the whole sky",
+              wrong: [
+                ["the craters of the Moon", "They tell about rocks that hit the Moon."],
+                [
+                  "the rings of the giant planets",
+                  "They formed long after the beginning of the universe.",
+                ],
+                ["the heat of the Sun", "The Sun is hot because of fusion."],
+              ],
+              why: "It is the afterglow of the hot beginning, stretched to microwaves.",
+              hint: "What would be left over from a very hot beginning?",
+            },
+          ]),
+          facts(starIdea, [
+            {
               ask: "Where do the iron in your blood and the gold in a ring come from?",
               answer: "from stars that lived before the Sun",
               wrong: [
@@ -800,20 +838,6 @@ export const planetAndStarsTopic: Topic = {
               hint: "Where does fusion make new elements?",
             },
             {
-              ask: "Besides red-shift, what supports the Big Bang theory?",
-              answer: "microwaves from the whole sky",
-              wrong: [
-                ["the craters of the Moon", "They tell about rocks that hit the Moon."],
-                [
-                  "the rings of the giant planets",
-                  "They formed long after the beginning of the universe.",
-                ],
-                ["the heat of the Sun", "The Sun is hot because of fusion."],
-              ],
-              why: "It is the afterglow of the hot beginning, stretched to microwaves.",
-              hint: "What would be left over from a very hot beginning?",
-            },
-            {
               ask: "Why does a star ten times as heavy as the Sun live for a much shorter time?",
               answer: "It uses its hydrogen faster",
               wrong: [
@@ -828,7 +852,7 @@ export const planetAndStarsTopic: Topic = {
               hint: "A heavier star is hotter inside. What does that do to the fusion?",
             },
           ]),
-          trueOrFalse(starIdea, [
+          trueOrFalse(lightIdea, [
             [
               "When you look at a star, you see the past.",
               true,
@@ -841,6 +865,8 @@ export const planetAndStarsTopic: Topic = {
               "It is the distance that light covers in one year.",
               "What do astronomers measure in light-years?",
             ],
+          ]),
+          trueOrFalse(starIdea, [
             [
               "The Sun will end as a black hole.",
               false,

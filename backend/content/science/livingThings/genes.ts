@@ -10,6 +10,7 @@ import {
   facts,
   type Idea,
   trueOrFalse,
+  withRule,
 } from "../makers/forms.ts";
 import { plain, tidy, typedNumber } from "../makers/formulas.ts";
 import { forTeacher, mentions, writeAbout } from "../makers/written.ts";
@@ -299,6 +300,12 @@ const codeIdea: Idea = {
   },
 };
 
+const pairIdea = withRule(codeIdea, {
+  rule: "In DNA, A pairs with T, and C with G. In mRNA, U takes the place of T.",
+  ruleId: "base-pairs",
+  concept: "Only these pairs fit together, so one strand tells you the other.",
+});
+
 const rnaPartner: Record<string, string> = { A: "U", T: "A", C: "G", G: "C" };
 const dnaPartner: Record<string, string> = { A: "T", T: "A", C: "G", G: "C" };
 
@@ -325,7 +332,7 @@ const copyStrand: Form = (random) => {
       : `One strand of DNA reads ${dna}. Write the bases of the other strand, in the same order.`,
     answer,
     {
-      ...explained(codeIdea, [
+      ...explained(pairIdea, [
         {
           say: toRna
             ? "Pair each base, and write U where DNA would have T."
@@ -420,7 +427,7 @@ const baseShare: Form = (random) => {
     "%",
     {
       ...explained(
-        codeIdea,
+        pairIdea,
         [
           `${capitalise(given)} pairs with ${partner}, so there is ${share}% of each.`,
           ...(isPartner

@@ -22,6 +22,7 @@ import {
   whichKind,
   whichName,
   whichOne,
+  withRule,
 } from "../makers/forms.ts";
 import { findThePart, labelTheParts, nameThePart } from "../makers/pictures.ts";
 import { changeOneThing } from "../makers/rules.ts";
@@ -286,6 +287,13 @@ const seedIdea: Idea = {
   },
 };
 
+const runnerIdea = withRule(seedIdea, {
+  hint: "How many parents does it have?",
+  rule: "A new plant from a runner, a bulb or a cutting has one parent and is just like it.",
+  ruleId: "one-parent",
+  concept: "Without pollen there is no second parent, so nothing is mixed.",
+});
+
 const travelIdea: Idea = {
   hint: "Look at the seed: is it light, tasty or prickly, or can it float?",
   rule: "Seeds travel away from their parent by wind, by water or with animals.",
@@ -388,7 +396,7 @@ export const plantsTopic: Topic = {
           allOfKind(
             needsIdea,
             needs.slice(0, 2),
-            (kind) => `Choose everything that a plant ${kind}.`,
+            (kind) => `Choose everything that is ${kind} by a plant.`,
           ),
           whichPot(
             "Which plant will turn pale and thin?",
@@ -547,20 +555,7 @@ export const plantsTopic: Topic = {
               why: "First pollination, then dispersal, last germination.",
             },
           ]),
-          facts(seedIdea, [
-            {
-              ask: "Grass flowers are small and green and have no scent. How does their pollen travel?",
-              answer: "by wind",
-              wrong: [
-                [
-                  "on bees",
-                  "Bees look for colour, scent and nectar, and grass flowers have none of them.",
-                ],
-                ["by water", "Grass grows on dry land, and its pollen is light enough to fly."],
-                ["on birds", "Birds have no reason to visit a flower without nectar."],
-              ],
-              why: "A flower that needs no insects can do without colour and scent. It makes a lot of light pollen.",
-            },
+          facts(travelIdea, [
             {
               ask: "Why is it good for a plant when its seeds land far away?",
               answer: "The young plants get more light and water",
@@ -577,6 +572,37 @@ export const plantsTopic: Topic = {
               ],
               why: "Under its parent, a seedling stands in the shade and shares the water.",
               hint: "What is it like to grow up in the shade of a big plant?",
+            },
+          ]),
+          facts(runnerIdea, [
+            {
+              ask: "A strawberry plant sends out a long runner, and a new plant grows at its end. Why is the new plant exactly like the old one?",
+              answer: "It has only one parent",
+              wrong: [
+                ["It grows in the same soil", "Soil does not decide what a plant is like."],
+                ["It has been pollinated twice", "No pollen was needed at all."],
+                [
+                  "All strawberry plants are the same",
+                  "Plants from seeds differ, because they have two parents.",
+                ],
+              ],
+              why: "Without pollen there is no second parent, so nothing is mixed.",
+              hint: "How many parents does it have?",
+            },
+          ]),
+          facts(seedIdea, [
+            {
+              ask: "Grass flowers are small and green and have no scent. How does their pollen travel?",
+              answer: "by wind",
+              wrong: [
+                [
+                  "on bees",
+                  "Bees look for colour, scent and nectar, and grass flowers have none of them.",
+                ],
+                ["by water", "Grass grows on dry land, and its pollen is light enough to fly."],
+                ["on birds", "Birds have no reason to visit a flower without nectar."],
+              ],
+              why: "A flower that needs no insects can do without colour and scent. It makes a lot of light pollen.",
             },
             {
               ask: "A gardener keeps all insects away from her strawberry flowers. What happens?",
@@ -611,20 +637,6 @@ export const plantsTopic: Topic = {
               ],
               why: "The wasp lands on one flower after another and takes the pollen along.",
               hint: "Who would come to visit a female wasp?",
-            },
-            {
-              ask: "A strawberry plant sends out a long runner, and a new plant grows at its end. Why is the new plant exactly like the old one?",
-              answer: "It has only one parent",
-              wrong: [
-                ["It grows in the same soil", "Soil does not decide what a plant is like."],
-                ["It has been pollinated twice", "No pollen was needed at all."],
-                [
-                  "All strawberry plants are the same",
-                  "Plants from seeds differ, because they have two parents.",
-                ],
-              ],
-              why: "Without pollen there is no second parent, so nothing is mixed.",
-              hint: "How many parents does it have?",
             },
             {
               ask: "Which part of a flower turns into the fruit?",

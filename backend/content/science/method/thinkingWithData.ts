@@ -826,7 +826,12 @@ export const thinkingWithDataTopic: Topic = {
           percentage,
           figures,
           matchThem(
-            hinted(errorIdea, "Think of darts: near the bull's eye, or near each other?"),
+            withRule(errorIdea, {
+              hint: "Think of darts: near the bull's eye, or near each other?",
+              rule: "Accurate means close to the true value, precise means close to each other.",
+              ruleId: "accurate-or-precise",
+              concept: "Readings can agree with each other and all be wrong.",
+            }),
             terms,
             { ask: "Match each word with its meaning.", count: 4 },
           ),

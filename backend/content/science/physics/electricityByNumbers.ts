@@ -114,6 +114,13 @@ const loopIdea: Idea = {
   },
 };
 
+const addIdea = withRule(loopIdea, {
+  rule: "In series, resistances add up.",
+  ruleId: "resistances-in-series",
+  concept:
+    "The same current has to get through one after the other, and each of them holds it back.",
+});
+
 const wiring: Kind[] = [
   {
     name: "series",
@@ -157,7 +164,7 @@ const inSeries: Form = (random) => {
     askTotal ? "Ω" : "V",
     {
       ...explained(
-        loopIdea,
+        askTotal ? addIdea : loopIdea,
         [
           {
             say: "In series, add the resistances.",
@@ -346,6 +353,13 @@ const energyIdea: Idea = {
   },
 };
 
+const powerIdea = withRule(energyIdea, {
+  hint: "One watt is one joule in each second.",
+  rule: "Energy = power × time.",
+  ruleId: "energy-is-power-times-time",
+  concept: "Power says how many joules are transferred each second, so multiply by the seconds.",
+});
+
 const power =
   (choose: boolean): Form =>
   (random) => {
@@ -369,13 +383,7 @@ const power =
       right: `A ${appliance.name} has a power of ${plain(appliance.watts)} W. How many seconds does it need to transfer ${plain(energy)} J?`,
     };
     return calculate(
-      withRule(energyIdea, {
-        hint: "One watt is one joule in each second.",
-        rule: "Energy = power × time.",
-        ruleId: "energy-is-power-times-time",
-        concept:
-          "Power says how many joules are transferred each second, so multiply by the seconds.",
-      }),
+      powerIdea,
       {
         top: { name: "energy", unit: "J" },
         left: { name: "power", unit: "W" },
@@ -551,18 +559,26 @@ export const electricityByNumbersTopic: Topic = {
         [
           efficiency,
           power(false),
+          trueOrFalse(powerIdea, [
+            [
+              "A 60 W lamp always uses more energy than a 10 W lamp.",
+              false,
+              "It depends on how long each is switched on.",
+              "How long is each of them switched on?",
+            ],
+            [
+              "A 2,000 W kettle uses as much energy in a second as a 10 W lamp in 200 seconds.",
+              true,
+              "2,000 × 1 and 10 × 200 are both 2,000 J.",
+              "Multiply the watts by the seconds.",
+            ],
+          ]),
           trueOrFalse(energyIdea, [
             [
               "An LED lamp is more efficient than an old filament bulb.",
               true,
               "It turns much more of its energy into light and less into heat.",
               "Which of the two lamps gets hot?",
-            ],
-            [
-              "A 60 W lamp always uses more energy than a 10 W lamp.",
-              false,
-              "It depends on how long each is switched on.",
-              "How long is each of them switched on?",
             ],
             [
               "When a ball stops rolling, its energy is gone.",

@@ -378,6 +378,12 @@ const displaced: Form = (random) => {
   );
 };
 
+const floatIdea = withRule(densityIdea, {
+  rule: "A solid floats in every liquid that is denser than itself.",
+  ruleId: "floats-when-less-dense",
+  concept: "The liquid it pushes aside is heavier than the solid, so the solid is pushed up.",
+});
+
 const floats: Form = (random) => {
   const liquid = pick(
     [
@@ -396,7 +402,7 @@ const floats: Form = (random) => {
     options: ["It floats", "It sinks"],
     answer: up ? "It floats" : "It sinks",
     feedback: { [up ? "It sinks" : "It floats"]: why },
-    ...explained(densityIdea, [why], {
+    ...explained(floatIdea, [why], {
       hint: "Which one is heavier for the same size: the solid or the liquid?",
       visual: {
         kind: "number-line",

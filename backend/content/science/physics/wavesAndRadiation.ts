@@ -9,7 +9,6 @@ import {
   explained,
   type Form,
   facts,
-  hinted,
   type Idea,
   inOrder,
   type Kind,
@@ -24,8 +23,6 @@ import { mentions, writeAbout } from "../makers/written.ts";
 
 /* ---- Waves ---- */
 
-const WAVE_HINT = "Start at the line in the middle, where the water would lie still.";
-
 const waveIdea: Idea = {
   hint: "Frequency says how many waves pass in a second. Each of them is one wavelength long.",
   rule: "Wave speed = frequency × wavelength.",
@@ -35,6 +32,13 @@ const waveIdea: Idea = {
     kind: "formula-triangle",
     params: { top: "wave speed", left: "frequency", right: "wavelength", solveFor: "top" },
   },
+};
+
+const wavePartsIdea: Idea = {
+  hint: "Start at the line in the middle, where the water would lie still.",
+  rule: "The amplitude reaches from the middle to a crest, the wavelength from one crest to the next.",
+  ruleId: "parts-of-a-wave",
+  concept: "One says how strong a wave is, the other how long it is.",
 };
 
 const waveKindIdea: Idea = {
@@ -646,8 +650,8 @@ export const wavesAndRadiationTopic: Topic = {
       tier: "both",
       make: byLevel(
         [
-          nameThePart(hinted(waveIdea, WAVE_HINT), wave, "What is marked in this wave?"),
-          findThePart(hinted(waveIdea, WAVE_HINT), wave, ({ name }) => `Press the ${name}.`),
+          nameThePart(wavePartsIdea, wave, "What is marked in this wave?"),
+          findThePart(wavePartsIdea, wave, ({ name }) => `Press the ${name}.`),
           sortThem(waveKindIdea, waveKinds, { ask: "Transverse or longitudinal?", count: 4 }),
         ],
         [

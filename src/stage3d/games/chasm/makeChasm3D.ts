@@ -1,12 +1,19 @@
 import { arcadeSfx } from "../../../core/media/arcadeSfx.ts";
-import type { WorldOptions } from "../../contract.ts";
+import type { FinishRecord, WorldOptions } from "../../contract.ts";
 import { castHero } from "../../kit/hero.ts";
 import { makeHitFx } from "../../kit/hitFx.ts";
 import { openWorld } from "../../kit/openWorld.ts";
 import { leapTo, type News, newTrek, step } from "./rules.ts";
 import { buildScene } from "./scene.ts";
 
-interface ChasmOptions extends WorldOptions {
+interface ChasmEnd extends FinishRecord {
+  won: boolean;
+  right: number;
+  asked: number;
+  falls: number;
+}
+
+interface ChasmOptions extends WorldOptions<ChasmEnd> {
   hero?: string;
 }
 
@@ -50,7 +57,12 @@ export function makeChasm3D(canvas: HTMLCanvasElement, options: ChasmOptions = {
       status() {
         const { span, of, right, asked, falls, charge, crumble, ledge, stones, end } = trek;
         return {
-          ...{ game: "chasm", span, of, right, asked, falls },
+          game: "chasm",
+          span,
+          of,
+          right,
+          asked,
+          falls,
           charge: Math.round(100 * charge) / 100,
           crumble: Math.round(10 * crumble) / 10,
           leaping: !!trek.leap || trek.falling > 0,

@@ -80,10 +80,28 @@ interface Start {
 export function newTrek({ level, ask, random = Math.random }: Start): Trek {
   const hold = 10 - 0.28 * level;
   const trek: Trek = {
-    ...{ level, of: 4 + Math.floor(level / 2), hold, crumble: hold, x: 0, y: 0, z: 0 },
-    ...{ ledge: { x: 0, z: 0 }, stones: [], question: { prompt: "", opts: [], ans: "" } },
-    ...{ charge: 0, leap: null, falling: 0, mustLetGo: false },
-    ...{ span: 0, right: 0, asked: 0, falls: 0, end: null, news: [], ask, random },
+    level,
+    of: 4 + Math.floor(level / 2),
+    hold,
+    crumble: hold,
+    x: 0,
+    y: 0,
+    z: 0,
+    ledge: { x: 0, z: 0 },
+    stones: [],
+    question: { prompt: "", opts: [], ans: "" },
+    charge: 0,
+    leap: null,
+    falling: 0,
+    mustLetGo: false,
+    span: 0,
+    right: 0,
+    asked: 0,
+    falls: 0,
+    end: null,
+    news: [],
+    ask,
+    random,
   };
   deal(trek);
   trek.crumble += FIRST_LOOK;

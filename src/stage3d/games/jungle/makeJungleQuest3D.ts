@@ -1,5 +1,5 @@
 import { arcadeSfx } from "../../../core/media/arcadeSfx.ts";
-import type { WorldOptions } from "../../contract.ts";
+import type { FinishRecord, WorldOptions } from "../../contract.ts";
 import type { Character } from "../../kit/characters.ts";
 import { castHero } from "../../kit/hero.ts";
 import { makeHitFx } from "../../kit/hitFx.ts";
@@ -8,7 +8,14 @@ import { sideSteps } from "../../kit/presses.ts";
 import { aim, type News, newQuest, type QuestOptions, step, strike } from "./rules.ts";
 import { buildScene } from "./scene.ts";
 
-interface JungleOptions extends WorldOptions, QuestOptions {
+interface JungleEnd extends FinishRecord {
+  won: boolean;
+  right: number;
+  asked: number;
+  mauled: number;
+}
+
+interface JungleOptions extends WorldOptions<JungleEnd>, QuestOptions {
   hero?: string;
   beasts?: readonly string[];
 }
@@ -83,8 +90,16 @@ export function makeJungleQuest3D(canvas: HTMLCanvasElement, options: JungleOpti
         const gaps = wave.map(({ figure }) => figure.position.x - x);
         const isAsked = !end && wave.length > 0;
         return {
-          ...{ stage: quest.stage, of, heroHP: quest.hp, maxHP, right, asked, mauled },
-          ...{ target, perWave, closeSpeed: tenth(closeSpeed) },
+          stage: quest.stage,
+          of,
+          heroHP: quest.hp,
+          maxHP,
+          right,
+          asked,
+          mauled,
+          target,
+          perWave,
+          closeSpeed: tenth(closeSpeed),
           prompt: isAsked ? question.prompt : undefined,
           n: question.n,
           options: isAsked ? wave.map(({ value }) => value) : undefined,

@@ -19,7 +19,7 @@ const HIT_POINTS = 4;
 /** The first beasts come as slowly at every level: whoever has just arrived looks round before reading. */
 const FIRST_PACE = 1.8;
 
-export interface Beast {
+interface Beast {
   figure: Fighter;
   value: string;
   ok: boolean;
@@ -83,11 +83,30 @@ interface Start extends QuestOptions {
 export function newQuest(start: Start): Quest {
   const { level, ask, hero, cast, fx, random = Math.random, hp = HIT_POINTS } = start;
   const quest: Quest = {
-    ...{ level, of: start.stages ?? 6 + Math.floor(level / 2), maxHP: hp, hp },
-    ...{ perWave: Math.min(3 + Math.floor(level / 3), 5), closeSpeed: 1.5 + 0.3 * level },
-    ...{ hero, x: 0, target: 0, wave: [], question: { prompt: "", opts: [], ans: "" } },
-    ...{ melee: null, isAdvancing: false, attackIn: 0, stage: 0, right: 0, asked: 0, mauled: 0 },
-    ...{ end: null, news: [], ask, random, cast, fx },
+    level,
+    of: start.stages ?? 6 + Math.floor(level / 2),
+    maxHP: hp,
+    hp,
+    perWave: Math.min(3 + Math.floor(level / 3), 5),
+    closeSpeed: 1.5 + 0.3 * level,
+    hero,
+    x: 0,
+    target: 0,
+    wave: [],
+    question: { prompt: "", opts: [], ans: "" },
+    melee: null,
+    isAdvancing: false,
+    attackIn: 0,
+    stage: 0,
+    right: 0,
+    asked: 0,
+    mauled: 0,
+    end: null,
+    news: [],
+    ask,
+    random,
+    cast,
+    fx,
   };
   deal(quest);
   placeHero(quest);
@@ -123,7 +142,10 @@ export function strike(quest: Quest): void {
   if (end || melee || isAdvancing || !beast || beast.isDead) return;
   quest.asked += 1;
   quest.melee = meleeExchange({
-    ...{ attacker: hero, defender: beast.figure, ok: beast.ok, fx },
+    attacker: hero,
+    defender: beast.figure,
+    ok: beast.ok,
+    fx,
     onContact: (ok) => quest.news.push({ kind: "contact", ok }),
     onSettled: () => settle(quest, beast),
   });

@@ -1,13 +1,30 @@
 import { arcadeSfx } from "../../../core/media/arcadeSfx.ts";
 import { engineHum } from "../../../core/media/engineHum.ts";
-import type { WorldOptions } from "../../contract.ts";
+import type { FinishRecord, WorldOptions } from "../../contract.ts";
 import { openWorld } from "../../kit/openWorld.ts";
+import { newPilot } from "../../kit/pilot.ts";
 import { screenPoint } from "../../kit/signs.ts";
-import { lookOf } from "./landscape.ts";
 import { drumsAfter, type News, newRun, placeOf, type RoadOptions, step } from "./rules.ts";
+import { lookOf } from "./scene/landscape.ts";
 import { buildScene } from "./scene.ts";
 
-interface LastRoadOptions extends WorldOptions, RoadOptions {
+/** Who is where. */
+interface BoardEntry {
+  name: string;
+  x: number;
+  me: boolean;
+}
+
+interface LastRoadEnd extends FinishRecord {
+  reason: "arrived" | "out-of-fuel";
+  dist: number;
+  right: number;
+  wrong: number;
+  taken: number;
+  place: number;
+}
+
+interface LastRoadOptions extends WorldOptions<LastRoadEnd>, RoadOptions {
   biome?: string;
   /** A dust storm, from 0 to 1. */
   dust?: number;
@@ -25,8 +42,7 @@ export function makeFuelRun3D(canvas: HTMLCanvasElement, options: LastRoadOption
     const run = newRun({ ...options, level, ask: world.ask });
     const scene = await buildScene(stage, run, look);
     const hum = engineHum();
-    /** Where scripted play steers to. */
-    let target: number | null = null;
+    const pilot = newPilot(input);
 
     function tell(news: News) {
       scene.tell(news);
@@ -49,8 +65,11 @@ export function makeFuelRun3D(canvas: HTMLCanvasElement, options: LastRoadOption
 
     return {
       step(dt) {
-        const x = target === null ? input.x : (target - run.z) * 0.5;
-        step(run, { x, up: input.drives(), down: input.state.down }, world.slowly(dt));
+        step(
+          run,
+          { x: pilot.steer(run.z), up: input.drives(), down: input.state.down },
+          world.slowly(dt),
+        );
         for (const news of run.news.splice(0)) tell(news);
       },
       arrange(seconds) {
@@ -60,13 +79,19 @@ export function makeFuelRun3D(canvas: HTMLCanvasElement, options: LastRoadOption
       status() {
         const { next, rivals, right, wrong, taken, stolen, clipped } = run;
         const dist = Math.round(run.x);
-        const board = [
+        const board: BoardEntry[] = [
           { name: "YOU", x: dist, me: true },
           ...rivals.map(({ name, x }) => ({ name, x: Math.round(x), me: false })),
         ];
         return {
-          ...{ fuel: Math.round(run.fuel), dist, speed: Math.round(run.speed) },
-          ...{ right, wrong, taken, stolen, clipped },
+          fuel: Math.round(run.fuel),
+          dist,
+          speed: Math.round(run.speed),
+          right,
+          wrong,
+          taken,
+          stolen,
+          clipped,
           prompt: next?.question.prompt,
           n: next?.question.n,
           options: next?.drums.map(({ value }) => value),
@@ -78,23 +103,11 @@ export function makeFuelRun3D(canvas: HTMLCanvasElement, options: LastRoadOption
         };
       },
       hooks: {
-        debugSteer(x: number) {
-          target = null;
-          input.state.x = x;
-        },
-        debugThrottle(on: boolean) {
-          input.state.up = on;
-        },
+        ...pilot.hooks,
         drumsAhead: () =>
           drumsAfter(run, run.x).map(({ value, ok, z, x }) => {
             return { value, ok, z, ahead: Math.round(x - run.x) };
           }),
-        steerTo(z: number) {
-          target = z;
-        },
-        release() {
-          target = null;
-        },
       },
       dispose: hum.stop,
     };

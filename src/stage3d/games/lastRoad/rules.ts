@@ -5,7 +5,7 @@ import { answerOptions } from "../../kit/signs.ts";
 
 /** Half the road, from its middle to its edge. */
 export const HALF_ROAD = 22;
-export const LANES = [-16.5, -5.5, 5.5, 16.5];
+const LANES = [-16.5, -5.5, 5.5, 16.5];
 /** Time to read, to think and to steer, at full speed. */
 const ROW_EVERY = 320;
 /** A row that stands in the depot's yard would be passed unread. */
@@ -47,7 +47,7 @@ export interface Row {
   drums: FuelDrum[];
 }
 
-export interface RivalTruck {
+interface RivalTruck {
   name: string;
   x: number;
   z: number;
@@ -56,7 +56,7 @@ export interface RivalTruck {
   taken: number;
 }
 
-export interface Wreck {
+interface Wreck {
   x: number;
   z: number;
   turn: number;
@@ -121,9 +121,21 @@ export function newRun(start: Start): Run {
     drain: (2.1 + 0.02 * level) * drainMul,
     accuracy: Math.min(0.35 + 0.09 * level, 0.92),
     goal: start.goal ?? 900 + 420 * level,
-    ...{ x: 0, z: 0, speed: 14, fuel: startFuel, steer: 0 },
-    ...{ right: 0, wrong: 0, taken: 0, stolen: 0, clipped: 0 },
-    ...{ rows: [], next: null, rowsLaid: 0, end: null, news: [] },
+    x: 0,
+    z: 0,
+    speed: 14,
+    fuel: startFuel,
+    steer: 0,
+    right: 0,
+    wrong: 0,
+    taken: 0,
+    stolen: 0,
+    clipped: 0,
+    rows: [],
+    next: null,
+    rowsLaid: 0,
+    end: null,
+    news: [],
     rivals: Array.from({ length: rivalCount }, (_, k) => {
       const z = (k - 1.5) * 7;
       return { name: NAMES[k % 4]!, x: -8 - 9 * k, z, v: 15 + 1.5 * k, targetZ: z, taken: 0 };

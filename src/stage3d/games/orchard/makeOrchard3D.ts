@@ -1,12 +1,19 @@
 import { arcadeSfx } from "../../../core/media/arcadeSfx.ts";
-import type { WorldOptions } from "../../contract.ts";
+import type { FinishRecord, WorldOptions } from "../../contract.ts";
 import { castHero } from "../../kit/hero.ts";
 import { makeHitFx } from "../../kit/hitFx.ts";
 import { openWorld } from "../../kit/openWorld.ts";
 import { type News, newHarvest, step } from "./rules.ts";
 import { buildScene } from "./scene.ts";
 
-interface OrchardOptions extends WorldOptions {
+interface OrchardEnd extends FinishRecord {
+  won: boolean;
+  caught: number;
+  hurt: number;
+  missed: number;
+}
+
+interface OrchardOptions extends WorldOptions<OrchardEnd> {
   hero?: string;
 }
 
@@ -49,7 +56,13 @@ export function makeOrchard3D(canvas: HTMLCanvasElement, options: OrchardOptions
         const { caught, target, hurt, lives, missed, things, question, values, end } = harvest;
         const whole = Math.round;
         return {
-          ...{ game: "orchard", caught, target, hurt, lives, missed, falling: things.length },
+          game: "orchard",
+          caught,
+          target,
+          hurt,
+          lives,
+          missed,
+          falling: things.length,
           prompt: end ? undefined : question.prompt,
           n: question.n,
           options: end ? undefined : values,

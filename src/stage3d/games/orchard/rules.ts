@@ -6,9 +6,9 @@ import { answerOptions } from "../../kit/signs.ts";
 /** How far from the middle the hero runs, and things fall. */
 export const HALF = 24;
 const FALLS_WITHIN = 20;
-export const SPEED = 17;
+const SPEED = 17;
 /** The basket's height, and how far from its middle it still catches. */
-export const BASKET = 3.2;
+const BASKET = 3.2;
 const REACH = 3;
 const LIVES = 4;
 /** It hangs for a moment before it falls, so that it can be read. */
@@ -65,9 +65,25 @@ interface Start {
 
 export function newHarvest({ level, ask, random = Math.random }: Start): Harvest {
   const harvest: Harvest = {
-    ...{ level, target: 8 + level, lives: LIVES, rate: 0.75 + 0.16 * level, pace: 8 + 0.9 * level },
-    ...{ x: 0, z: 4, things: [], question: { prompt: "", opts: [], ans: "" }, values: [] },
-    ...{ answer: "", due: 0, caught: 0, hurt: 0, missed: 0, end: null, news: [], ask, random },
+    level,
+    target: 8 + level,
+    lives: LIVES,
+    rate: 0.75 + 0.16 * level,
+    pace: 8 + 0.9 * level,
+    x: 0,
+    z: 4,
+    things: [],
+    question: { prompt: "", opts: [], ans: "" },
+    values: [],
+    answer: "",
+    due: 0,
+    caught: 0,
+    hurt: 0,
+    missed: 0,
+    end: null,
+    news: [],
+    ask,
+    random,
   };
   askNext(harvest);
   return harvest;

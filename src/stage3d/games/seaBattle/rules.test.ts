@@ -6,9 +6,9 @@ import {
   type Battle,
   type Hand,
   newBattle,
+  seaStep,
   shipInAim,
   shotReach,
-  step,
   turnTo,
 } from "./rules.ts";
 
@@ -44,7 +44,7 @@ function child(random: Random, thinks: () => number, choose: (battle: Battle) =>
 }
 
 function play(battle: Battle, hand: (battle: Battle, seconds: number) => Hand, most = 900) {
-  for (let i = 0; i < most / DT && !battle.end; i++) step(battle, hand(battle, i * DT), DT);
+  for (let i = 0; i < most / DT && !battle.end; i++) seaStep(battle, hand(battle, i * DT), DT);
   return battle.end;
 }
 
@@ -83,30 +83,30 @@ const HELD: Hand = { ...STILL, fire: true };
 
 test("a question is decided by its first shot, also while fire is held", () => {
   const battle = aimed(true);
-  for (let i = 0; i < 26; i++) step(battle, HELD, DT);
+  for (let i = 0; i < 26; i++) seaStep(battle, HELD, DT);
   expect(battle).toMatchObject({ right: 1, wrong: 0, wasted: 0 });
   expect(battle.news.filter(({ kind }) => kind === "answer")).toHaveLength(1);
-  for (let i = 0; i < 4; i++) step(battle, STILL, DT);
+  for (let i = 0; i < 4; i++) seaStep(battle, STILL, DT);
   expect(battle.ships[0]).toMatchObject({ hp: 1 });
 });
 
 test("a wrong gun costs the child a point and the ship none; a shot at nothing is no answer", () => {
   const battle = aimed(false);
-  step(battle, HELD, DT);
+  seaStep(battle, HELD, DT);
   expect(battle).toMatchObject({ wrong: 1, hp: 3 });
   const { question } = battle;
-  for (let i = 0; i < 30; i++) step(battle, { ...STILL, x: -1 }, DT);
+  for (let i = 0; i < 30; i++) seaStep(battle, { ...STILL, x: -1 }, DT);
   expect(battle.ships[0]!.hp).toBe(2);
   expect(battle.question).not.toBe(question);
   battle.news = [];
   battle.powder = 0.05;
-  step(battle, HELD, DT);
+  seaStep(battle, HELD, DT);
   expect(battle).toMatchObject({ wasted: 1, wrong: 1, news: [{ kind: "shot" }] });
 });
 
 test("the right key swings right, and the fifth digit picks the last gun", () => {
   const battle = aimed(true);
-  step(battle, { ...STILL, x: 1, pick: 4 }, DT);
+  seaStep(battle, { ...STILL, x: 1, pick: 4 }, DT);
   // The camera looks along +z, where −x is on the right.
   expect(Math.sin(battle.aim)).toBeLessThan(0);
   expect(battle.selected).toBe(3);
@@ -116,6 +116,6 @@ test("an empty gun neither fires nor loses the question", () => {
   const short = (): GameQuestion => ({ prompt: "Is 7 odd?", opts: ["yes", "no"], ans: "yes" });
   const battle = newBattle({ level: 1, ask: short });
   battle.selected = 3;
-  step(battle, HELD, DT);
+  seaStep(battle, HELD, DT);
   expect(battle).toMatchObject({ loading: 0, wasted: 0, guns: [{}, {}, { value: "-" }, {}] });
 });

@@ -30,7 +30,10 @@ const FLIGHT = 1 / 1.1;
 /** How long a ship takes to go down. */
 const SINKING = 4;
 
-export interface Gun {
+/** What stands on a gun that no answer was left for. */
+export const EMPTY = "-";
+
+interface AnswerGun {
   value: string;
   ok: boolean;
 }
@@ -48,7 +51,7 @@ export interface EnemyShip {
   question: GameQuestion | null;
 }
 
-export interface Cannonball {
+interface Cannonball {
   gun: number;
   from: { x: number; y: number; z: number };
   to: { x: number; z: number };
@@ -76,7 +79,7 @@ export interface Battle {
   aim: number;
   powder: number;
   selected: number;
-  guns: Gun[];
+  guns: AnswerGun[];
   question: GameQuestion;
   /** Seconds until the next question, while the guns are loaded; 0 when one is in play. */
   loading: number;
@@ -109,15 +112,33 @@ interface Start {
 
 export function newBattle({ level, ask, random = Math.random }: Start): Battle {
   const battle: Battle = {
-    ...{ level, of: 4 + Math.floor(level / 2), most: Math.min(2 + Math.floor(level / 3), 5) },
-    ...{ pace: 3.4 + 0.6 * level, time: 0, hp: HULL, aim: 0, powder: 0.55, selected: 0 },
-    ...{ guns: [], question: { prompt: "", opts: [], ans: "" }, loading: 0, ships: [] },
-    ...{ spawned: 0, balls: [], sunk: 0, right: 0, wrong: 0, wasted: 0, end: null, news: [] },
-    ...{ ask, random },
+    level,
+    of: 4 + Math.floor(level / 2),
+    most: Math.min(2 + Math.floor(level / 3), 5),
+    pace: 3.4 + 0.6 * level,
+    time: 0,
+    hp: HULL,
+    aim: 0,
+    powder: 0.55,
+    selected: 0,
+    guns: [],
+    question: { prompt: "", opts: [], ans: "" },
+    loading: 0,
+    ships: [],
+    spawned: 0,
+    balls: [],
+    sunk: 0,
+    right: 0,
+    wrong: 0,
+    wasted: 0,
+    end: null,
+    news: [],
+    ask,
+    random,
   };
-  spawn(battle);
-  spawn(battle);
-  load(battle);
+  spawnEnemy(battle);
+  spawnEnemy(battle);
+  loadQuestion(battle);
   return battle;
 }
 
@@ -140,7 +161,7 @@ export const shotReach = (powder: number): number =>
 export const turnTo = (from: number, to: number): number =>
   Math.atan2(Math.sin(to - from), Math.cos(to - from));
 
-function spawn(battle: Battle): void {
+function spawnEnemy(battle: Battle): void {
   const { random, of, ships, spawned } = battle;
   const spread = 2 * random() - 1;
   const sector = (2 * Math.PI) / of;
@@ -149,16 +170,19 @@ function spawn(battle: Battle): void {
     bearing: spawned === 0 ? 0.25 * spread : (spawned + 0.3 * spread) * sector,
     range: 110 + 60 * random(),
     orbit: (0.012 + 0.018 * random()) * (random() < 0.5 ? -1 : 1),
-    ...{ isLeaving: false, hp: ENEMY_HULL, sinking: 0, question: null },
+    isLeaving: false,
+    hp: ENEMY_HULL,
+    sinking: 0,
+    question: null,
   });
   battle.spawned += 1;
 }
 
-function load(battle: Battle): void {
+function loadQuestion(battle: Battle): void {
   battle.question = battle.ask();
   const { values, correctIndex } = answerOptions(battle.question, GUNS, battle.random);
   battle.guns = Array.from({ length: GUNS }, (_, i) => {
-    return { value: values[i] ?? "-", ok: i === correctIndex };
+    return { value: values[i] ?? EMPTY, ok: i === correctIndex };
   });
   for (const ship of afloat(battle)) ship.question = battle.question;
 }
@@ -173,18 +197,21 @@ export function shipInAim(battle: Battle): EnemyShip | undefined {
 }
 
 /** One shot for each question: who holds the key must not sink a fleet, nor answer what is unread. */
-export function fire(battle: Battle): void {
+export function fireGun(battle: Battle): void {
   if (battle.end || battle.loading > 0) return;
   const { selected, guns, aim, powder, question } = battle;
   const ship = shipInAim(battle);
   const { ok, value } = guns[selected]!;
   // A gun without a charge clicks, and nothing is lost.
-  if (value === "-") return;
+  if (value === EMPTY) return;
   battle.loading = RELOAD;
   const to = placeOf({ bearing: aim, range: shotReach(powder) });
   battle.news.push({ kind: "shot", gun: selected });
   battle.balls.push({
-    ...{ gun: selected, from: muzzleOf(battle, selected), to, share: 0 },
+    gun: selected,
+    from: muzzleOf(battle, selected),
+    to,
+    share: 0,
     target: ship && ok ? ship : null,
   });
   if (!ship) {
@@ -209,17 +236,17 @@ function muzzleOf({ aim }: Battle, gun: number) {
   };
 }
 
-export function step(battle: Battle, hand: Hand, dt: number): void {
+export function seaStep(battle: Battle, hand: Hand, dt: number): void {
   battle.time += dt;
   if (!battle.end) {
     command(battle, hand, dt);
     if (battle.loading > 0) {
       battle.loading = Math.max(0, battle.loading - dt);
-      if (battle.loading === 0) load(battle);
+      if (battle.loading === 0) loadQuestion(battle);
     }
     const count = afloat(battle).length;
     const isRoom = count < battle.most && battle.sunk + count < battle.of;
-    if (isRoom && battle.random() < 0.5 * dt) spawn(battle);
+    if (isRoom && battle.random() < 0.5 * dt) spawnEnemy(battle);
   }
   for (const ship of battle.ships) sail(battle, ship, dt);
   battle.ships = battle.ships.filter(({ sinking }) => sinking < SINKING);
@@ -233,7 +260,7 @@ function command(battle: Battle, hand: Hand, dt: number): void {
   battle.aim -= 1.5 * clamp(hand.x, -1, 1) * dt;
   battle.powder = clamp(battle.powder + 0.5 * clamp(hand.y, -1, 1) * dt, 0.05, 1);
   if (hand.pick !== null) battle.selected = clamp(hand.pick, 0, GUNS - 1);
-  if (hand.fire) fire(battle);
+  if (hand.fire) fireGun(battle);
 }
 
 function sail(battle: Battle, ship: EnemyShip, dt: number): void {
@@ -276,9 +303,13 @@ function fly(battle: Battle, ball: Cannonball, dt: number): void {
     battle.news.push({ kind: "splash", x, z });
     return;
   }
-  target.hp -= 1;
-  if (!isAfloat(target)) battle.sunk += 1;
-  battle.news.push({ kind: "hit", ship: target });
+  damageShip(battle, target);
+}
+
+function damageShip(battle: Battle, ship: EnemyShip): void {
+  ship.hp -= 1;
+  if (!isAfloat(ship)) battle.sunk += 1;
+  battle.news.push({ kind: "hit", ship });
 }
 
 function finish(battle: Battle, end: NonNullable<Battle["end"]>): void {

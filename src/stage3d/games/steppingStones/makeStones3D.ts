@@ -1,5 +1,5 @@
 import { arcadeSfx } from "../../../core/media/arcadeSfx.ts";
-import type { WorldOptions } from "../../contract.ts";
+import type { FinishRecord, WorldOptions } from "../../contract.ts";
 import { castHero } from "../../kit/hero.ts";
 import { makeHitFx } from "../../kit/hitFx.ts";
 import { openWorld } from "../../kit/openWorld.ts";
@@ -7,7 +7,15 @@ import { sideSteps } from "../../kit/presses.ts";
 import { hopOnto, type News, newCrossing, step } from "./rules.ts";
 import { buildScene } from "./scene.ts";
 
-interface StonesOptions extends WorldOptions {
+interface StonesEnd extends FinishRecord {
+  won: boolean;
+  right: number;
+  asked: number;
+  wet: number;
+  tide?: number;
+}
+
+interface StonesOptions extends WorldOptions<StonesEnd> {
   hero?: string;
 }
 
@@ -53,7 +61,12 @@ export function makeStones3D(canvas: HTMLCanvasElement, options: StonesOptions =
       status() {
         const { of, right, asked, wet, row, question, end } = crossing;
         return {
-          ...{ game: "stones", step: crossing.step, of, right, asked, wet },
+          game: "stones",
+          step: crossing.step,
+          of,
+          right,
+          asked,
+          wet,
           hopping: !!crossing.hop,
           tide: Math.round(100 * crossing.tide) / 100,
           selected: crossing.chosen,

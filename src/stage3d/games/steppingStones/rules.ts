@@ -71,10 +71,28 @@ export function newCrossing({ level, ask, random = Math.random }: Start): Crossi
   const of = 5 + Math.floor(level / 2);
   const base = { x: 0, z: 0, value: "", ok: true, isSunk: false };
   const crossing: Crossing = {
-    ...{ level, of, rise: DROWNED / (SECONDS_EACH * of), tide: 0, x: 0, y: 0, z: 0 },
-    ...{ base, behind: [], row: [], chosen: 0, question: { prompt: "", opts: [], ans: "" } },
-    ...{ hop: null, calm: 0, step: 0, right: 0, asked: 0, wet: 0, end: null, news: [] },
-    ...{ ask, random },
+    level,
+    of,
+    rise: DROWNED / (SECONDS_EACH * of),
+    tide: 0,
+    x: 0,
+    y: 0,
+    z: 0,
+    base,
+    behind: [],
+    row: [],
+    chosen: 0,
+    question: { prompt: "", opts: [], ans: "" },
+    hop: null,
+    calm: 0,
+    step: 0,
+    right: 0,
+    asked: 0,
+    wet: 0,
+    end: null,
+    news: [],
+    ask,
+    random,
   };
   deal(crossing);
   return crossing;

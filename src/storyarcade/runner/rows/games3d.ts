@@ -1,7 +1,7 @@
 import { bringModels, modelsOf } from "../../../stage3d/bringWorld.ts";
 import type { MakeWorld } from "../../../stage3d/contract.ts";
 import { EVENT_INFO, type EventId, eventAt } from "../../../stage3d/games/theGames/eventTable.ts";
-import { WORLDS_3D, type World3DId } from "../../../stage3d/worlds.ts";
+import { type EndOf, type StatusOf, WORLDS_3D, type World3DId } from "../../../stage3d/worlds.ts";
 import { counted, ending, perHour, rightWrong } from "../pills.ts";
 import type { WorldRunner } from "../types.ts";
 
@@ -17,8 +17,12 @@ const world3D = (id: World3DId): Pick<WorldRunner, "needs" | "load"> => ({
   },
 });
 
+type Make<Id extends World3DId> = Awaited<ReturnType<(typeof WORLDS_3D)[Id]>>;
+
 /** The games of the 3D stage. */
-export const GAMES_3D: Record<string, WorldRunner> = {
+export const GAMES_3D: {
+  [Id in World3DId]: WorldRunner<StatusOf<Make<Id>>, EndOf<Make<Id>>>;
+} = {
   "last-road": {
     questions: "numeric",
     action: "",
@@ -70,7 +74,7 @@ export const GAMES_3D: Record<string, WorldRunner> = {
       ...rightWrong(s),
       `💥 ${s.crashes}`,
     ],
-    end: ({ reason, left, right, crashes, of, dist }) => ({
+    end: ({ reason, left, right, crashes, of = 0, dist = 0 }) => ({
       won: reason === "arrived",
       score: right,
       line:

@@ -85,8 +85,11 @@ test("laps are as long as they were drawn, and after the last circuit comes the 
   const lengths = CIRCUITS.map((circuit) => Math.round(new CircuitTrack(circuit).len));
   expect(lengths).toEqual([902, 808, 855, 905, 1059, 862, 940, 855, 833]);
   expect([1, 9, 10, 0, Number.NaN].map((level) => circuitAt(level).name)).toEqual([
-    ...["Stadium Grand Prix", "Cliff Road", "Stadium Grand Prix"],
-    ...["Stadium Grand Prix", "Stadium Grand Prix"],
+    "Stadium Grand Prix",
+    "Cliff Road",
+    "Stadium Grand Prix",
+    "Stadium Grand Prix",
+    "Stadium Grand Prix",
   ]);
 });
 

@@ -6,7 +6,7 @@ import { type Circuit, TRACK_SHAPES } from "./circuits.ts";
 export const FRAMES = 720;
 const STEEPEST = 0.2;
 
-export interface TrackFrame {
+interface TrackFrame {
   /** The middle of the road, the way ahead, and level to the driver's right. */
   p: Vector3;
   t: Vector3;

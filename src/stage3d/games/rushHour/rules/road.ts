@@ -84,7 +84,8 @@ export class RouteRoad implements RoadPath {
   /** The same road for the eye: it goes straight on where the drive begins and ends. */
   onwards(): RoadPath {
     return {
-      ...{ len: this.len, W: this.W },
+      len: this.len,
+      W: this.W,
       heading: (s) => this.heading(s),
       nearest: (x, z) => this.nearest(x, z),
       at: (s, d = 0, out = this.shared) => {

@@ -12,7 +12,7 @@ export interface Hand {
   brake: boolean;
 }
 
-export interface LaneSign {
+interface LaneSign {
   lane: number;
   value: string;
   ok: boolean;
@@ -65,7 +65,7 @@ export interface Rush {
   random: Random;
 }
 
-export interface RushOptions {
+interface RushOptions {
   route: Route;
   level: number;
   ask: () => GameQuestion;
@@ -73,7 +73,7 @@ export interface RushOptions {
   random?: Random;
 }
 
-export const COUNTDOWN = 2.6;
+const COUNTDOWN = 2.6;
 const START = 14;
 const FIRST_SIGN = 260;
 /** To read, to think and to change lanes. */
@@ -91,11 +91,34 @@ export function newRush({ route, level, ask, car = "", random }: RushOptions): R
   // On a short road there are few signs to lose time at: more to spare would let a guesser arrive.
   const clock = route.length / topSpeed + Math.min(6 + 2 * level, SPARE * signs);
   const rush: Rush = {
-    ...{ route, road, level, topSpeed, grip: route.ground ? GRIP[route.ground] : 1 },
-    ...{ len: carLength(car), time: -COUNTDOWN, clock, fullClock: clock, s: START },
-    ...{ d: road.laneD(Math.floor(road.lanes / 2)), speed: 0, steer: 0, boost: 0 },
-    ...{ rest: 0, warned: 0, right: 0, wrong: 0, asked: 0, crashes: 0, clipped: 0 },
-    ...{ bonus: 0, penalty: 0, next: null, traffic: [], end: null, news: [], ask },
+    route,
+    road,
+    level,
+    topSpeed,
+    grip: route.ground ? GRIP[route.ground] : 1,
+    len: carLength(car),
+    time: -COUNTDOWN,
+    clock,
+    fullClock: clock,
+    s: START,
+    d: road.laneD(Math.floor(road.lanes / 2)),
+    speed: 0,
+    steer: 0,
+    boost: 0,
+    rest: 0,
+    warned: 0,
+    right: 0,
+    wrong: 0,
+    asked: 0,
+    crashes: 0,
+    clipped: 0,
+    bonus: 0,
+    penalty: 0,
+    next: null,
+    traffic: [],
+    end: null,
+    news: [],
+    ask,
     random: random ?? seededRandom(4242 + level),
   };
   layTraffic(rush, (route.isDense ? 22 : 8 + 2 * level) + 3 * (road.lanes - 3));

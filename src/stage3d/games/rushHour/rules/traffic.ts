@@ -1,12 +1,25 @@
 import { clamp } from "../../../../core/numbers.ts";
 import type { Rush } from "./rush.ts";
 
-export const TRAFFIC_MODELS = [
-  ...["sedan", "sedan-sports", "suv", "suv-luxury", "taxi", "police", "van", "truck"],
-  ...["delivery", "hatchback-sports", "ambulance"],
+const TRAFFIC_MODELS = [
+  "sedan",
+  "sedan-sports",
+  "suv",
+  "suv-luxury",
+  "taxi",
+  "police",
+  "van",
+  "truck",
+  "delivery",
+  "hatchback-sports",
+  "ambulance",
 ];
 const CAR_LENGTHS: Record<string, number> = {
-  ...{ truck: 7.2, delivery: 5.6, van: 5.2, ambulance: 5.6, firetruck: 8 },
+  truck: 7.2,
+  delivery: 5.6,
+  van: 5.2,
+  ambulance: 5.6,
+  firetruck: 8,
 };
 export const carLength = (name: string): number => CAR_LENGTHS[name] ?? 4.4;
 

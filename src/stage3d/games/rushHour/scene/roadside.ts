@@ -10,7 +10,7 @@ const PART = 70;
 const HOUSE = 13;
 
 /** Houses, lamps, trees: all that stands along the road. Gives where lamps shine. */
-export function buildRoadside(
+export function buildRouteRoadside(
   path: RoadPath,
   land: (x: number, z: number) => number,
   { length }: Route,

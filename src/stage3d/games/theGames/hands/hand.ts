@@ -23,7 +23,7 @@ export function playerOf(match: Match, child: Child, step: number): Player {
     wanted() {
       if (match.asked !== asked) {
         asked = match.asked;
-        choice = Math.floor(match.between(0, match.values.length));
+        choice = Math.floor(match.randomBetween(0, match.values.length));
       }
       return child === "knows" ? match.rightAt : choice;
     },
@@ -31,12 +31,12 @@ export function playerOf(match: Match, child: Child, step: number): Player {
       const { asked: now } = match;
       for (let t = 0; t < seconds && match.asked === now; t += step) yield { ...RESTING, ...doing };
     },
-    off: () => match.between(-0.12, 0.12),
+    off: () => match.randomBetween(-0.12, 0.12),
   };
 }
 
 /** Waits for a question and reads it. */
 export function* read({ match, wait }: Player): Play {
   while (!match.sport.isOpen) yield RESTING;
-  yield* wait(match.between(4, 5));
+  yield* wait(match.randomBetween(4, 5));
 }

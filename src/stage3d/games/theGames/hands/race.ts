@@ -11,7 +11,7 @@ export function* runAndChoose(player: Player, sport: Race): Play {
   for (;;) {
     if (match.asked !== asked) {
       asked = match.asked;
-      thinks = match.between(4, 5);
+      thinks = match.randomBetween(4, 5);
     }
     rest -= player.step;
     turns -= player.step;

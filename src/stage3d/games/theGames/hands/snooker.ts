@@ -11,7 +11,7 @@ export function* aimAndPot(player: Player, sport: Snooker): Play {
     yield* read(player);
     const { balls, cue } = sport;
     const ball = balls.find(({ value }) => value === wanted());
-    if (!ball || ball.isPotted) continue;
+    if (!ball || ball.potted) continue;
     const line = linesToPot(balls, cue, ball)[0] ?? Math.atan2(ball.z - cue.z, ball.x - cue.x);
     for (let tries = 0; tries < 12 && Math.abs(sport.angle - line) > 0.003; tries++) {
       const way = line - sport.turned;

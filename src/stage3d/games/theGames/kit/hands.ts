@@ -24,7 +24,10 @@ export function readHands(input: InputHandle): () => Hands {
     const aside = across(state.left || state.right ? 0 : x);
     const risen = upwards(state.up || state.down ? 0 : y);
     return {
-      ...{ x, y, isHolding: state.action, isCalm: state.jump },
+      x,
+      y,
+      isHolding: state.action,
+      isCalm: state.jump,
       isPressed: input.tapped("action"),
       turn: Number(input.tapped("right")) - Number(input.tapped("left")) || aside,
       rise: Number(input.tapped("up")) - Number(input.tapped("down")) || risen,

@@ -22,3 +22,7 @@ export const nearest = (spots: readonly Spot[], { x, y }: Spot): number => {
   const far = spots.map((spot) => Math.hypot(spot.x - x, spot.y - y));
   return far.indexOf(Math.min(...far));
 };
+
+export const hundredths = (value: number): number => Math.round(100 * value) / 100;
+
+export const rounded = ({ x, y }: Spot): Spot => ({ x: hundredths(x), y: hundredths(y) });

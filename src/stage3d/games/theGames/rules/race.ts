@@ -1,5 +1,6 @@
 import { clamp } from "../../../../core/numbers.ts";
-import type { Hands, Match, Sport, Target } from "./match.ts";
+import { hundredths } from "./aim.ts";
+import type { EventModule, Hands, Match, Target } from "./match.ts";
 
 /** Obstacles in every lane; distances are from the start. */
 interface Jumps {
@@ -13,7 +14,7 @@ interface Jumps {
   again?: number;
 }
 
-export interface Course {
+interface Course {
   start: number;
   length: number;
   lanes: number;
@@ -27,37 +28,71 @@ export interface Course {
   jumps?: Jumps;
   /** Seconds between two strokes or steps, and what the rhythm loses in a second. */
   rhythm?: { ideal: number; fades: number };
-  isWater?: boolean;
+  water?: boolean;
+  /** On horseback. */
+  isRidden?: boolean;
   /** How fast time goes on before a question, where it is not the level's. */
   slowest?: number;
   /** Right on the keys is right on the screen. */
   right: 1 | -1;
 }
 
-const HURDLES = Array.from({ length: 10 }, (_, i) => 13.72 + 9.14 * i);
-const FENCES = [16, 30, 44, 58, 72];
+const HURDLE_COUNT = 10;
+const HURDLE_HEIGHT = 1.067;
+const FIRST_HURDLE = 13.72;
+const HURDLE_SPACING = 9.14;
+const HURDLES = Array.from({ length: HURDLE_COUNT }, (_, i) => FIRST_HURDLE + HURDLE_SPACING * i);
+const FENCE_DISTANCES = [16, 30, 44, 58, 72];
 const TRACK = { lanes: 8, rivals: 7, right: -1 } as const;
 
 export const RACE_EVENTS = {
   sprint: {
-    ...{ ...TRACK, skill: 0.1, start: 45, length: 100, base: 7.4, top: 12.2, gates: [28, 55, 82] },
+    ...TRACK,
+    skill: 0.1,
+    start: 45,
+    length: 100,
+    base: 7.4,
+    top: 12.2,
+    gates: [28, 55, 82],
     rhythm: { ideal: 0.28, fades: 0.9 },
   },
   hurdles: {
-    ...{ ...TRACK, skill: 0.35, start: 55, length: 110, base: 8, top: 10.4 },
+    ...TRACK,
+    skill: 0.35,
+    start: 55,
+    length: 110,
+    base: 8,
+    top: 10.4,
     gates: [HURDLES[2]!, HURDLES[5]!, HURDLES[8]!],
-    jumps: { rows: HURDLES, takeOff: 2.2, lift: 4.3, clear: 0.4 * 1.067 },
+    jumps: { rows: HURDLES, takeOff: 2.2, lift: 4.3, clear: 0.4 * HURDLE_HEIGHT },
   },
   swimming: {
-    ...{ lanes: 8, rivals: 7, skill: 0, right: 1, start: 25, length: 50, base: 1.6, top: 2.7 },
-    ...{ gates: [14, 27, 40], rhythm: { ideal: 0.55, fades: 0.55 }, isWater: true },
+    lanes: 8,
+    rivals: 7,
+    skill: 0,
+    right: 1,
+    start: 25,
+    length: 50,
+    base: 1.6,
+    top: 2.7,
+    gates: [14, 27, 40],
+    rhythm: { ideal: 0.55, fades: 0.55 },
+    water: true,
   },
   riding: {
+    isRidden: true,
     // A horse is there before anybody has read.
     slowest: 0.3,
-    ...{ lanes: 5, rivals: 0, skill: 0, right: 1, start: 45, length: 90, base: 9, top: 13 },
-    gates: [FENCES[0]!, FENCES[2]!, FENCES[4]!],
-    jumps: { rows: FENCES, takeOff: 3.2, lift: 5.2, clear: 0.75, again: 0.6 },
+    lanes: 5,
+    rivals: 0,
+    skill: 0,
+    right: 1,
+    start: 45,
+    length: 90,
+    base: 9,
+    top: 13,
+    gates: [FENCE_DISTANCES[0]!, FENCE_DISTANCES[2]!, FENCE_DISTANCES[4]!],
+    jumps: { rows: FENCE_DISTANCES, takeOff: 3.2, lift: 5.2, clear: 0.75, again: 0.6 },
   },
 } satisfies Record<string, Course>;
 
@@ -76,6 +111,8 @@ export interface Rival {
 export interface Gate {
   far: number;
   first: number;
+  values: readonly string[];
+  rightAt: number;
   /** Once it is passed: the runner's lane, and that of the answer. */
   taken?: number;
   right?: number;
@@ -83,10 +120,19 @@ export interface Gate {
 }
 
 const GRAVITY = 9.81;
+/** So far before a gate time goes on more slowly. */
+const NEAR = 22;
+const NEAR_IN_WATER = 5;
 /** So far before a row the feet must be up. */
 const BEFORE_ROW = 0.6;
 const AFTER_FINISH = 2.6;
+/** From a question at the marks until everybody runs. */
+const AT_START = 3.6;
+/** What is slower still is no race: long questions stand at a later gate instead. Swimmers look busy at any pace. */
+const LEAST_HASTE = 0.7;
+const LEAST_IN_WATER = 0.35;
 const PLACES = ["1ST!", "2ND", "3RD"];
+const tenths = (value: number) => Math.round(10 * value) / 10;
 
 /** Eases towards a value alike at any length of a step; `rate` is the share of a sixtieth of a second. */
 export const approach = (value: number, target: number, rate: number, seconds: number): number =>
@@ -96,7 +142,7 @@ export const approach = (value: number, target: number, rate: number, seconds: n
  * Race after race until enough was answered: who takes the lane of the right answer is faster. Places
  * and times count for nothing.
  */
-export class Race implements Sport {
+export class Race implements EventModule {
   readonly isLive = true;
   readonly moreValues = 1;
   isOpen = false;
@@ -120,7 +166,12 @@ export class Race implements Sport {
   time = 0;
   races = 0;
   place = 1;
+  readonly results: { place: number; time: number }[] = [];
   up = 0;
+  /** How long the last question takes, and how fast time goes on when one is near: usually, and at least. */
+  private thinking = 0;
+  private usualSlow = 1;
+  private leastSlow = 1;
   private timer = 0;
   private wait = 0;
   private passed = 0;
@@ -128,7 +179,6 @@ export class Race implements Sport {
   private isJudged = false;
   private sinceTap = Number.POSITIVE_INFINITY;
   private isSlowing = false;
-  private values = 0;
 
   constructor(readonly course: Course) {}
 
@@ -136,9 +186,10 @@ export class Race implements Sport {
     return this.course.lanes;
   }
 
-  /** Every gate of this race is behind: the next question belongs to the next race. */
+  /** No gate ahead leaves time for a question like the last: the next belongs to the next race. */
   get isBusy(): boolean {
-    return this.phase !== "marks" && this.gates.length === this.course.gates.length;
+    if (this.phase === "done") return this.gates.length > 0;
+    return this.phase !== "marks" && !this.leavesTime(this.course.gates.at(-1)!);
   }
 
   get gate(): Gate | undefined {
@@ -147,14 +198,14 @@ export class Race implements Sport {
   }
 
   /** Where a value stands: they are read from left to right, and lanes may count from the right. */
-  laneOf({ first }: Gate, value: number): number {
-    return first + (this.course.right > 0 ? value : this.values - 1 - value);
+  laneOf({ first, values }: Gate, value: number): number {
+    return first + (this.course.right > 0 ? value : values.length - 1 - value);
   }
 
   get targets(): Target[] {
     const gate = this.gates.at(-1);
     if (!gate) return [];
-    return Array.from({ length: this.values }, (_, i) => ({ x: this.laneOf(gate, i) + 1 }));
+    return gate.values.map((_, i) => ({ x: this.laneOf(gate, i) + 1 }));
   }
 
   get aimedAt(): number {
@@ -164,11 +215,19 @@ export class Race implements Sport {
 
   begin(match: Match): void {
     if (this.phase === "done") this.reset(match);
-    const { lanes, gates } = this.course;
-    this.values = Math.min(lanes, match.values.length);
-    const first = Math.round(this.lane) - Math.floor(this.values / 2);
-    const far = gates[this.gates.length]!;
-    this.gates.push({ far, first: clamp(first, 0, lanes - this.values) });
+    const { lanes, gates, water, slowest } = this.course;
+    const { values, rightAt, timeToThink, level } = match;
+    const first = Math.round(this.lane) - Math.floor(values.length / 2);
+    this.thinking = timeToThink;
+    this.usualSlow =
+      slowest ?? (water ? Math.min(0.9, 0.62 + 0.045 * level.L) : 0.32 + 0.01 * level.L);
+    this.leastSlow = this.usualSlow * (water ? LEAST_IN_WATER : LEAST_HASTE);
+    this.gates.push({
+      far: gates.find((far) => this.leavesTime(far)) ?? gates.at(-1)!,
+      first: clamp(first, 0, lanes - values.length),
+      values,
+      rightAt,
+    });
     this.isOpen = true;
   }
 
@@ -189,13 +248,13 @@ export class Race implements Sport {
     else this.cadence = 1;
   }
 
-  step(match: Match, hands: Hands, seconds: number): void {
+  sim(match: Match, hands: Hands, seconds: number): void {
     this.timer += seconds;
     const isAwake = hands.isPressed || hands.turn !== 0;
     if (this.phase === "marks") {
       this.hasPressed ||= isAwake;
       this.isJudged ||= hands.isPressed;
-      if (this.timer > this.wait) this.enter("set", match, match.between(0.9, 2.1));
+      if (this.timer > this.wait) this.enter("set", match, match.randomBetween(0.9, 2.1));
     } else if (this.phase === "set") {
       this.hasPressed ||= isAwake;
       if (hands.isPressed && !this.isJudged) {
@@ -212,20 +271,58 @@ export class Race implements Sport {
   }
 
   status() {
-    const { phase, place, races } = this;
+    const { phase, place, races, results, course } = this;
+    const gates = this.gates.map((gate) => this.rowStatus(gate.far, gate));
+    const rows = course.gates.map((far) => {
+      const { items, ...row } = this.rowStatus(
+        far,
+        this.gates.find((gate) => gate.far === far),
+      );
+      return { ...row, lanes: items };
+    });
     return {
-      ...{ phase, racePhase: phase, place, races, lane: Math.round(this.lane) + 1 },
+      phase,
+      racePhase: phase,
+      place,
+      races,
+      results,
+      z: tenths(course.start - this.far),
+      gates: course.jumps ? [] : gates,
+      rows: course.jumps ? rows : [],
+      lane: Math.round(this.lane) + 1,
       left: this.gate && Math.round(this.gate.far - this.far),
       rest: this.phase === "done" ? this.timer : 0,
-      ...{ airborne: this.y > 0.15, speed: Math.round(10 * this.speed) / 10 },
-      ...{ raceTime: Math.round(100 * this.time) / 100, cadence: Math.round(100 * this.cadence) },
+      airborne: this.y > 0.15,
+      speed: tenths(this.speed),
+      raceTime: hundredths(this.time),
+      cadence: Math.round(100 * this.cadence),
     };
+  }
+
+  private rowStatus(far: number, gate?: Gate) {
+    return {
+      z: tenths(this.course.start - far),
+      done: gate?.taken !== undefined,
+      items: (gate?.values ?? []).map((v, i) => {
+        return { lane: this.laneOf(gate!, i) + 1, v, ok: i === gate!.rightAt };
+      }),
+    };
+  }
+
+  /** Whether a good runner can read the last question before a gate. */
+  private leavesTime(far: number): boolean {
+    const left = far - this.far;
+    const { top, water } = this.course;
+    const slowly = Math.min(left, water ? NEAR_IN_WATER : NEAR);
+    const start = this.phase === "marks" ? AT_START : 0;
+    const seconds = start + (left - slowly + slowly / this.leastSlow) / (0.9 * top);
+    return left > 0 && seconds >= this.thinking;
   }
 
   /** Which value stands in the runner's lane; -1 for none. */
   private valueAt(gate: Gate): number {
     const lane = Math.round(this.lane);
-    return Array.from({ length: this.values }, (_, i) => this.laneOf(gate, i)).indexOf(lane);
+    return gate.values.findIndex((_, i) => this.laneOf(gate, i) === lane);
   }
 
   private reset(match: Match) {
@@ -237,16 +334,16 @@ export class Race implements Sport {
     this.sinceTap = Number.POSITIVE_INFINITY;
     const others = Array.from({ length: lanes }, (_, lane) => lane).filter((lane) => lane !== own);
     this.rivals = others.slice(0, rivals).map((lane) => {
-      const share = (skill + 0.4 * match.draw()) * (0.82 + 0.02 * match.level.number);
+      const share = (skill + 0.4 * match.draw()) * (0.82 + 0.02 * match.level.L);
       return { lane, far: 0, speed: 0, pace: base + (top - base) * share, y: 0, up: 0 };
     });
-    this.enter("marks", match, match.between(1.4, 3));
+    this.enter("marks", match, match.randomBetween(1.4, 3));
   }
 
   private enter(phase: "marks" | "set" | "race", match: Match, wait: number) {
     Object.assign(this, { phase, wait, timer: 0 });
     if (phase === "marks")
-      match.say(this.course.isWater ? "TAKE YOUR MARKS" : "ON YOUR MARKS", "news");
+      match.say(this.course.water ? "TAKE YOUR MARKS" : "ON YOUR MARKS", "news");
     if (phase === "set") match.say("SET");
     if (phase !== "race") return;
     match.say("GO!", "good");
@@ -259,11 +356,11 @@ export class Race implements Sport {
     const isRacing = this.phase === "race";
     this.time += seconds;
     if (isRacing) this.keepRhythm(match, hands, seconds);
-    const { base, top, jumps, isWater } = course;
+    const { base, top, jumps, water } = course;
     const pace = jumps ? 0.86 * top : base + (top - base) * this.cadence;
     const wanted = pace * (1 + 0.35 * this.boost) * (this.stumble > 0 ? 0.45 : 1);
     const goes = isRacing && this.hasPressed;
-    this.speed = approach(this.speed, goes ? wanted : 0, isWater ? 0.06 : 0.12, seconds);
+    this.speed = approach(this.speed, goes ? wanted : 0, water ? 0.06 : 0.12, seconds);
     this.boost = Math.max(0, this.boost - seconds);
     this.stumble = Math.max(0, this.stumble - seconds);
     const turn = isRacing ? hands.turn * course.right : 0;
@@ -287,7 +384,7 @@ export class Race implements Sport {
     if (isPressed) {
       const since = Number.isFinite(this.sinceTap) ? this.sinceTap : 0.3;
       this.sinceTap = 0;
-      match.hear(this.course.isWater ? "splash" : "step");
+      match.hear(this.course.water ? "splash" : "step");
       if (since < 0.45 * rhythm.ideal) {
         this.stumble = Math.max(0.5, this.stumble);
         match.say("TOO FAST");
@@ -298,14 +395,14 @@ export class Race implements Sport {
 
   /** There is time to read before a question comes. */
   private slowDown(match: Match, seconds: number) {
-    const { isWater, slowest: own } = this.course;
-    const { number } = match.level;
+    const { water } = this.course;
     const left = (this.gate?.far ?? Number.POSITIVE_INFINITY) - this.far;
-    const isNear = this.phase === "race" && left < (isWater ? 5 : 22);
-    const usual = isWater ? Math.min(0.9, 0.62 + 0.045 * number) : 0.32 + 0.01 * number;
-    const slowest = (own ?? usual) * match.haste;
+    const isNear = this.phase === "race" && left < (water ? NEAR_IN_WATER : NEAR);
+    // Slower than usual only for whoever would be there before the time to think is over.
+    const inTime = left / (this.speed * Math.max(0.1, match.timeToThink - match.thought));
+    const slowest = clamp(inTime, this.leastSlow, this.usualSlow);
     this.slow = approach(this.slow, isNear ? slowest : 1, 0.15, seconds);
-    if (isNear && !this.isSlowing) match.say(isWater ? "WHICH LANE?" : "PICK YOUR LANE");
+    if (isNear && !this.isSlowing) match.say(water ? "WHICH LANE?" : "PICK YOUR LANE");
     this.isSlowing = isNear;
   }
 
@@ -373,6 +470,7 @@ export class Race implements Sport {
     this.races++;
     this.place =
       1 + this.rivals.filter(({ time }) => time !== undefined && time < this.time).length;
+    this.results.push({ place: this.place, time: hundredths(this.time) });
     if (this.place === 1) match.hear("fanfare");
     match.say(PLACES[this.place - 1] ?? `${this.place}TH`, this.place === 1 ? "good" : "news");
   }

@@ -4,20 +4,22 @@ export interface Spot {
   z: number;
 }
 
-export interface Ball extends Spot {
+export interface SnookerBall extends Spot {
   vx: number;
   vz: number;
   kind: "cue" | "option" | "red";
   /** Which value it carries. */
   value: number;
-  isPotted: boolean;
+  potted: boolean;
 }
 
 export const TABLE = { long: 1.7845, wide: 0.889, radius: 0.02625 };
 const { long, wide, radius } = TABLE;
 const POCKETS = [-1, 0, 1].flatMap((x) =>
   [-1, 1].map((side) => ({
-    ...{ x: x * long, z: side * (x ? wide : 0.909), radius: x ? 0.085 : 0.07 },
+    x: x * long,
+    z: side * (x ? wide : 0.909),
+    radius: x ? 0.085 : 0.07,
     // A little before its middle: so a ball falls in before it meets the cushion.
     mouth: { x: x * (long - 0.03), z: side * (x ? wide - 0.03 : 0.88) },
   })),
@@ -27,13 +29,13 @@ const SLOWS = 0.55;
 const BOUNCE = 0.8;
 const SUBSTEPS = 6;
 
-export const isMoving = ({ vx, vz }: Ball): boolean => Math.hypot(vx, vz) >= STOPS;
+export const isMoving = ({ vx, vz }: SnookerBall): boolean => Math.hypot(vx, vz) >= STOPS;
 
-const onTable = (balls: readonly Ball[]) => balls.filter(({ isPotted }) => !isPotted);
+const onTable = (balls: readonly SnookerBall[]) => balls.filter(({ potted }) => !potted);
 
 /** Rolls all balls on. Gives those that dropped, in their order, and how many touched. */
-export function roll(balls: readonly Ball[], seconds: number) {
-  const potted: Ball[] = [];
+export function roll(balls: readonly SnookerBall[], seconds: number) {
+  const potted: SnookerBall[] = [];
   let touches = 0;
   const h = seconds / SUBSTEPS;
   for (let i = 0; i < SUBSTEPS; i++) {
@@ -47,7 +49,7 @@ export function roll(balls: readonly Ball[], seconds: number) {
 }
 
 /** Moves one ball; true when it dropped. */
-function rolls(ball: Ball, h: number): boolean {
+function rolls(ball: SnookerBall, h: number): boolean {
   const speed = Math.hypot(ball.vx, ball.vz);
   if (speed < STOPS) {
     ball.vx = ball.vz = 0;
@@ -60,7 +62,7 @@ function rolls(ball: Ball, h: number): boolean {
   ball.z += ball.vz * h;
   const far = POCKETS.map((pocket) => Math.hypot(ball.x - pocket.x, ball.z - pocket.z));
   if (POCKETS.some((pocket, i) => far[i]! < pocket.radius)) {
-    Object.assign(ball, { isPotted: true, vx: 0, vz: 0 });
+    Object.assign(ball, { potted: true, vx: 0, vz: 0 });
     return true;
   }
   if (POCKETS.some((pocket, i) => far[i]! < pocket.radius + 1.5 * radius)) return false;
@@ -77,7 +79,7 @@ function rolls(ball: Ball, h: number): boolean {
 }
 
 /** Equal balls exchange what they have along the line between them, as it was when they touched. */
-function collide(a: Ball, b: Ball, h: number): boolean {
+function collide(a: SnookerBall, b: SnookerBall, h: number): boolean {
   let [x, z] = [b.x - a.x, b.z - a.z];
   const far = Math.hypot(x, z);
   if (far >= 2 * radius || far === 0) return false;
@@ -120,11 +122,11 @@ function collide(a: Ball, b: Ball, h: number): boolean {
 }
 
 /** The first ball that the cue ball would touch, and how far it would roll until then. */
-export function firstContact(balls: readonly Ball[], cue: Spot, angle: number) {
+export function firstContact(balls: readonly SnookerBall[], cue: Spot, angle: number) {
   const [dx, dz] = [Math.cos(angle), Math.sin(angle)];
-  let first: { ball: Ball; far: number } | undefined;
+  let first: { ball: SnookerBall; far: number } | undefined;
   for (const ball of balls) {
-    if (ball.kind === "cue" || ball.isPotted) continue;
+    if (ball.kind === "cue" || ball.potted) continue;
     const [x, z] = [ball.x - cue.x, ball.z - cue.z];
     const along = x * dx + z * dz;
     const across = Math.abs(x * dz - z * dx);
@@ -139,7 +141,7 @@ export function firstContact(balls: readonly Ball[], cue: Spot, angle: number) {
 const THINNEST = 0.4;
 
 /** The angles at which the cue ball sends this ball into a pocket, the straightest first. */
-export function linesToPot(balls: readonly Ball[], cue: Spot, ball: Ball): number[] {
+export function linesToPot(balls: readonly SnookerBall[], cue: Spot, ball: SnookerBall): number[] {
   const lines: { angle: number; straight: number }[] = [];
   const others = balls.filter((other) => other !== ball);
   for (const { mouth, x } of POCKETS) {

@@ -1,5 +1,7 @@
 import { clamp } from "../../../../core/numbers.ts";
-import type { Hands, Match, Sport, Target } from "./match.ts";
+import { hundredths } from "./aim.ts";
+import { ballisticRange } from "./arc.ts";
+import type { EventModule, Hands, Match, Target } from "./match.ts";
 
 interface Throw {
   /** Release speed without a run-up, and what a full one adds. */
@@ -13,7 +15,7 @@ interface Throw {
   start: number;
 }
 
-export const THROWS = {
+const THROWS = {
   javelin: { base: 18, gravity: 9.81, high: 1.9, angle: 0.62, origin: 8, start: 33 },
   discus: { base: 14, gravity: 8.3385, high: 1.5, angle: 0.6, origin: 0, start: 0 },
 } satisfies Record<string, Throw>;
@@ -32,7 +34,7 @@ const PEAK = 4.5;
 const FADE = 0.8;
 const TAP = 0.25;
 
-export interface Flight {
+interface Flight {
   /** Seconds since it left the hand, and where it is now: how far from there, how high. */
   t: number;
   far: number;
@@ -43,8 +45,8 @@ export interface Flight {
 }
 
 /** Javelin and discus: the answer is a distance, and the marker shows how far it would fly now. */
-export class Throwing implements Sport {
-  readonly isClocked = true;
+export class Throwing implements EventModule {
+  readonly clock = true;
   readonly isWindy = true;
   isOpen = false;
   /** `x` is the distance of its arc. */
@@ -82,10 +84,9 @@ export class Throwing implements Sport {
   /** How far from the origin it would land, thrown now. */
   get marker(): number {
     const { base, gravity, high, origin } = this.kind;
-    const speed = base + POWER * this.power;
-    const up = speed * Math.sin(this.angle);
-    const time = (up + Math.sqrt(up * up + 2 * gravity * high)) / gravity;
-    return origin - this.z + REACH + (speed * Math.cos(this.angle) + this.wind) * time;
+    const flight = { y0: high, wind: this.wind, gravity };
+    const flown = ballisticRange(base + POWER * this.power, this.angle, flight);
+    return origin - this.z + REACH + flown;
   }
 
   /** Finds the power that throws so far from here, or from the line. */
@@ -104,7 +105,7 @@ export class Throwing implements Sport {
     return this.nearest(this.marker);
   }
 
-  step(match: Match, hands: Hands, seconds: number): void {
+  sim(match: Match, hands: Hands, seconds: number): void {
     this.wind = match.wind;
     if (this.flight) {
       this.fly(match, this.flight, seconds);
@@ -124,7 +125,7 @@ export class Throwing implements Sport {
       this.power = this.held < PEAK ? this.held / PEAK : faded;
       return;
     }
-    const fastest = RUN * (0.8 + 0.02 * match.level.number);
+    const fastest = RUN * (0.8 + 0.02 * match.level.L);
     this.speed = Math.min(fastest, this.speed + GAIN * seconds);
     this.z -= this.speed * seconds;
     this.power = Math.min(1, this.speed / RUN);
@@ -133,8 +134,16 @@ export class Throwing implements Sport {
     match.slip("FOUL");
   }
 
+  private get phase(): string {
+    if (this.flight) return this.landed === undefined ? "fly" : "landed";
+    if (!this.held) return "ready";
+    return this.event === "javelin" ? "run" : "spin";
+  }
+
   status() {
     return {
+      phase: this.phase,
+      holdT: hundredths(this.held),
       angle: Math.round((this.angle * 180) / Math.PI),
       force: Math.round(100 * this.power),
       range: Math.round(this.marker),
@@ -166,7 +175,7 @@ export class Throwing implements Sport {
     this.landed = Math.round(100 * landed) / 100;
     const at = this.nearest(landed);
     const says = `${this.landed} m`;
-    if (Math.abs(this.targets[at]!.x - landed) > match.level.tolerance) match.slip(says);
+    if (Math.abs(this.targets[at]!.x - landed) > match.level.TOLERANCE) match.slip(says);
     else match.choose(at, { right: `${says}  ·  YES!`, wrong: says });
   }
 

@@ -2,7 +2,7 @@ import { P } from "../../../../core/design/toyPalette.ts";
 import type { EventInfo } from "../eventTable.ts";
 import type { Sheets } from "./sheets.ts";
 
-export interface Court {
+interface Court {
   /** Across (x) and along (z). */
   wide: number;
   long: number;
@@ -11,7 +11,7 @@ export interface Court {
 }
 
 /** Draws in metres from a corner: `x` across the court, `y` along it. */
-export interface Lines {
+interface Lines {
   across(y: number, from?: number, to?: number): void;
   along(x: number, from?: number, to?: number): void;
   area(x: [number, number], y: [number, number], colour: string): void;
@@ -23,7 +23,9 @@ const BACK: [number, number] = [-Math.PI, 0];
 
 export const COURTS: Record<NonNullable<EventInfo["sport"]>, Court> = {
   badminton: {
-    ...{ wide: 6.1, long: 13.4, floor: P.teal },
+    wide: 6.1,
+    long: 13.4,
+    floor: P.teal,
     draw({ across, along }) {
       for (const y of [0, 0.76, 1.98, 11.42, 12.64, 13.4]) across(y);
       for (const x of [0, 0.46, 5.64, 6.1]) along(x);
@@ -32,7 +34,9 @@ export const COURTS: Record<NonNullable<EventInfo["sport"]>, Court> = {
     },
   },
   volleyball: {
-    ...{ wide: 9, long: 18, floor: P.blue },
+    wide: 9,
+    long: 18,
+    floor: P.blue,
     draw({ across, along, area }) {
       area([0, 9], [6, 12], P.orange);
       for (const y of [0, 6, 9, 12, 18]) across(y);
@@ -40,7 +44,9 @@ export const COURTS: Record<NonNullable<EventInfo["sport"]>, Court> = {
     },
   },
   basketball: {
-    ...{ wide: 15, long: 28, floor: P.honey },
+    wide: 15,
+    long: 28,
+    floor: P.honey,
     draw({ across, along, area, arc }) {
       for (const [end, key, turn] of [
         [0, 5.8, HALF_TURN],
@@ -59,14 +65,18 @@ export const COURTS: Record<NonNullable<EventInfo["sport"]>, Court> = {
     },
   },
   tabletennis: {
-    ...{ wide: 14, long: 7, floor: P.brick },
+    wide: 14,
+    long: 7,
+    floor: P.brick,
     draw({ across, along }) {
       for (const y of [1, 6]) across(y, 1, 13);
       for (const x of [1, 13]) along(x, 1, 6);
     },
   },
   fencing: {
-    ...{ wide: 2, long: 14, floor: P.slate },
+    wide: 2,
+    long: 14,
+    floor: P.slate,
     draw({ across, area }) {
       area([0.25, 1.75], [0, 14], P.ice);
       for (const y of [0, 12]) area([0.25, 1.75], [y, y + 2], P.coral);
@@ -74,7 +84,9 @@ export const COURTS: Record<NonNullable<EventInfo["sport"]>, Court> = {
     },
   },
   tennis: {
-    ...{ wide: 10.97, long: 23.77, floor: P.blue },
+    wide: 10.97,
+    long: 23.77,
+    floor: P.blue,
     draw({ across, along }) {
       for (const y of [0, 23.77]) across(y);
       for (const y of [5.485, 11.885, 18.285]) across(y, 1.37, 9.6);

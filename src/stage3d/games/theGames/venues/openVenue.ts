@@ -1,15 +1,15 @@
 import type { EventInfo } from "../eventTable.ts";
-import { openHall } from "./hall.ts";
-import { openPool } from "./pool.ts";
-import { openSnookerRoom } from "./room.ts";
-import { openStadium } from "./stadium.ts";
-import type { Furnishing, Venue } from "./venue.ts";
+import { buildHall } from "./hall.ts";
+import { buildPool } from "./pool.ts";
+import { buildSnookerRoom } from "./room.ts";
+import { buildStadium } from "./stadium.ts";
+import type { Furnishing, VenueHandle } from "./venue.ts";
 
-export function openVenue(info: EventInfo, furnishing: Furnishing): Venue {
+export function openVenue(info: EventInfo, furnishing: Furnishing): VenueHandle {
   const { venue, sport } = info;
   const { portraits } = furnishing;
-  if (venue === "pool") return openPool(furnishing);
-  if (venue === "room") return openSnookerRoom(portraits);
-  if (venue === "stadium") return openStadium(portraits, info);
-  return openHall(portraits, sport, venue === "court");
+  if (venue === "pool") return buildPool(furnishing);
+  if (venue === "room") return buildSnookerRoom(portraits);
+  if (venue === "stadium") return buildStadium(portraits, info);
+  return buildHall(portraits, sport, venue === "court");
 }

@@ -1,7 +1,7 @@
 import { BufferAttribute, BufferGeometry, Color, Mesh, MeshBasicMaterial } from "three";
 import type { Round } from "./round.ts";
 
-export type Corner = [x: number, y: number, z: number];
+type Corner = [x: number, y: number, z: number];
 type Point = readonly [x: number, z: number];
 
 /** Flat colours, one beside another: lawns, lines, floors and stands in a single mesh. */
