@@ -46,10 +46,13 @@ function numbersIn(text: string): string[] {
 const WORKED_OUT =
   /(?:[=≈+\-−–×÷*/·→]|\b(?:is|are|makes?|gives?|gets?|equals?))\s*[£$€₹"]?\s*(\d+(?:\.\d+)?)/gi;
 
-function resultsIn(working: string): Set<string> {
+function resultsIn(working: string): string[] {
   const plain = ungrouped(working);
-  return new Set([...plain.matchAll(WORKED_OUT)].map(([, number]) => number as string));
+  return [...new Set([...plain.matchAll(WORKED_OUT)].map(([, number]) => number as string))];
 }
+
+/** "= 1 = 2 = 3 …" comes to every number, and shows no method either. */
+const MOST_FOR_EACH_FOUND = 4;
 
 /**
  * Looks in a child's working for what the steps of the solution come to. Numbers that the question
@@ -60,10 +63,12 @@ function markWorking(question: MadeQuestion, working: string, marks: number): Ma
   const results = (question.workingSteps ?? []).flatMap((step) => numbersIn(step).at(-1) ?? []);
   const wanted = [...new Set(results)].filter((result) => !named.has(result));
   if (wanted.length === 0) return undefined;
-  const written = resultsIn(working);
-  const found = wanted.filter((result) => written.has(result));
+  const written = resultsIn(working).filter((result) => !named.has(result));
+  const found = wanted.filter((result) => written.includes(result));
+  const isGuessed = written.length > MOST_FOR_EACH_FOUND * found.length;
   const available = marks - 1;
-  return { earned: Math.ceil((available * found.length) / wanted.length), available };
+  const earned = isGuessed ? 0 : Math.ceil((available * found.length) / wanted.length);
+  return { earned, available };
 }
 
 function isRight(question: MadeQuestion, response: QuestionResponse): boolean {

@@ -175,17 +175,22 @@ test("sound working earns method marks when the answer is wrong", async () => {
   expect(report.grading).toMatchObject({ kind: "grade", tier: "Foundation", passed: false });
 });
 
-test("numbers without a calculation are no working", async () => {
-  const api = await startTestApi();
-  const zara = await api.signIn("Zara");
-  const { examId, questions } = await zara.post("/exams", { paperId: "uk-gcse-maths-foundation" });
-  const working = Array.from({ length: 500 }, (_, i) => i).join(" ");
-  for (const { questionId } of questions.slice(0, 8)) {
-    await zara.post(`/exams/${examId}/answer`, { questionId, working });
-  }
-  const report: TestReport = await zara.post(`/exams/${examId}/submit`, { answers: [] });
-  expect(report.review.filter(({ methodMarks = 0 }) => methodMarks > 0)).toEqual([]);
-});
+test.each([" ", " = "])(
+  "every number in turn, with “%s” between, is no working",
+  async (between) => {
+    const api = await startTestApi();
+    const zara = await api.signIn("Zara");
+    const { examId, questions } = await zara.post("/exams", {
+      paperId: "uk-gcse-maths-foundation",
+    });
+    const working = Array.from({ length: 300 }, (_, i) => i).join(between);
+    for (const { questionId } of questions.slice(0, 8)) {
+      await zara.post(`/exams/${examId}/answer`, { questionId, working });
+    }
+    const report: TestReport = await zara.post(`/exams/${examId}/submit`, { answers: [] });
+    expect(report.review.filter(({ methodMarks = 0 }) => methodMarks > 0)).toEqual([]);
+  },
+);
 
 test("where a school year has few skills, a test does not ask the same thing all the time", async () => {
   const api = await startTestApi();
