@@ -7,7 +7,7 @@ import type { ExamQuestion, TestReport } from "../../src/questions/sessions/pape
 import type { QuestionResponse } from "../../src/questions/types.ts";
 import { PAPERS } from "../content/papers/papers.ts";
 import { DAY_MS, diary } from "../learner/days.ts";
-import { draw } from "../questions/servings.ts";
+import { draw, questionOf, servings } from "../questions/servings.ts";
 import { purse } from "../rewards/points.ts";
 import { startTestApi, type TestClient } from "../testClient.ts";
 import { compare, gradeWord, gradingOf } from "./examGrades.ts";
@@ -173,6 +173,20 @@ test("sound working earns method marks when the answer is wrong", async () => {
     expect([marksEarned, methodAvailable]).toEqual([methodMarks, marks! - 1]);
   }
   expect(report.grading).toMatchObject({ kind: "grade", tier: "Foundation", passed: false });
+});
+
+test("the steps of a solution earn method marks, with roots as well", async () => {
+  const api = await startTestApi();
+  const zara = await api.signIn("Zara");
+  const { examId, questions } = await zara.post("/exams", { paperId: "uk-gcse-maths-higher" });
+  for (const { questionId } of questions) {
+    const { workingSteps = [] } = questionOf("uk", servings(zara.child)[questionId]!)!;
+    const working = workingSteps.join("\n");
+    await zara.post(`/exams/${examId}/answer`, { questionId, working });
+  }
+  const { review }: TestReport = await zara.post(`/exams/${examId}/submit`, { answers: [] });
+  const inVain = review.filter(({ methodMarks }) => methodMarks === 0);
+  expect(inVain.map(({ question }) => question)).toEqual([]);
 });
 
 test.each([" ", " = "])(
