@@ -17,6 +17,15 @@ import { useTakeOver } from "../useTakeOver.ts";
 import { changed, gradedQuestion, isReady, type LessonGrade, OPEN } from "./checkAnswer.ts";
 import { ScaffoldNote } from "./ScaffoldNote.tsx";
 
+/** In sight from the first, however long the question is: a small child looks no further. */
+const PINNED: CSSProperties = {
+  position: "sticky",
+  bottom: 0,
+  zIndex: 5,
+  padding: "10px 0 2px",
+  background: `linear-gradient(transparent, ${COLORS.surface} 10px)`,
+};
+
 async function askWhy(context: MentorContext): Promise<string> {
   const { reply } = await apiRequest<{ reply?: string }>("POST", "/kid/mentor", { context });
   return reply ?? "";
@@ -117,7 +126,7 @@ export function CheckStep(props: CheckStepProps) {
         <div style={QUIET}>Have a think — you'll meet one just like this in practice.</div>
       )}
       {practiceId && !grade && (
-        <div>
+        <div style={PINNED}>
           <button
             type="button"
             disabled={checking || !ready}
