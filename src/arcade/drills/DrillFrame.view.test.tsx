@@ -79,31 +79,25 @@ test("of two quick taps only the first counts, and the focus stays on its button
 test.each([
   { reveal: "It would have been yes, of course.", told: "It would have been yes, of course." },
   { reveal: undefined, told: "It was yes" },
-])(
-  "who cannot read yet hears what is asked, “$told”, and only then what comes next",
-  async (row) => {
-    serveLevel(1);
-    const said = listen();
-    const drill = {
-      ...choosing,
-      ask: (asking: Parameters<typeof choosing.ask>[0]) => ({
-        ...choosing.ask(asking),
-        reveal: row.reveal,
-      }),
-    };
-    show(<DrillFrame id="arc-test" drill={drill} year={3} />);
-    await button("▶ Start").click();
-    await expect.poll(() => said.at(-1)?.text).toBe("Question 1\nyes\nno");
-    said.length = 0;
-    await button("no").click();
-    await expect.poll(() => said).toHaveLength(3);
-    expect(said).toEqual([
-      { text: "no", isWhole: true },
-      { text: row.told, isWhole: true },
-      { text: "Question 2\nyes\nno", isWhole: false },
-    ]);
-  },
-);
+])("who cannot read yet hears “$told” before the next question", async ({ reveal, told }) => {
+  serveLevel(1);
+  const said = listen();
+  const drill = {
+    ...choosing,
+    ask: (asking: Parameters<typeof choosing.ask>[0]) => ({ ...choosing.ask(asking), reveal }),
+  };
+  show(<DrillFrame id="arc-test" drill={drill} year={3} />);
+  await button("▶ Start").click();
+  await expect.poll(() => said.at(-1)?.text).toBe("Question 1\nyes\nno");
+  said.length = 0;
+  await button("no").click();
+  await expect.poll(() => said).toHaveLength(3);
+  expect(said).toEqual([
+    { text: "no", isWhole: true },
+    { text: told, isWhole: true },
+    { text: "Question 2\nyes\nno", isWhole: false },
+  ]);
+});
 
 test("the second tap of a double tap on Start answers nothing", async () => {
   serveLevel(1);
