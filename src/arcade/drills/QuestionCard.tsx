@@ -3,6 +3,7 @@ import { UNSEEN } from "../../core/access/Unseen.tsx";
 import { INK } from "../../core/design/tokens.ts";
 import { audioFirstOn, SAYS_ITSELF, tellNext } from "../../core/media/audioFirst.ts";
 import { shownWords } from "../../core/media/shownWords.ts";
+import { useMissed } from "../../core/media/useTold.ts";
 import { AnswerBoard } from "./AnswerBoard.tsx";
 import { DrillWords } from "./cards/DrillWords.tsx";
 import { PlayCard } from "./cards/PlayCard.tsx";
@@ -14,10 +15,20 @@ import { say } from "./useDrill.ts";
 
 const HEADER = ["Round {round} / {rounds}", "*Score {score}*"] as const;
 
+/** What would have been right, where the colours of the options alone tell it. */
+function missedIn({ answer, reveal }: Question, outcome: Outcome | null): string | undefined {
+  if (!outcome || outcome.right || reveal || answer.by !== "choosing") return undefined;
+  for (const option of answer.from)
+    if (typeof option !== "string" && option.key === answer.right)
+      return option.label ?? option.key;
+  return answer.right;
+}
+
 /** The line under the question is as high as its longest text: nothing moves under the finger. */
 function OutcomeLine({ question, outcome }: { question: Question; outcome: Outcome | null }) {
   const { tip, praise, reveal, facts } = question;
   const line = useRef<HTMLDivElement>(null);
+  useMissed(missedIn(question, outcome));
   const verdict = outcome && (outcome.right ? praise : reveal);
   useEffect(
     () => (verdict && audioFirstOn() ? tellNext(shownWords(line.current!)) : undefined),
