@@ -2,10 +2,11 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import { promisify } from "node:util";
 import { gzip } from "node:zlib";
 import type { RegionId } from "../src/core/region.ts";
-import { addDemoFamily, findBySession, tidySessions } from "./core/accounts.ts";
+import { addDemoFamily } from "./core/accounts.ts";
 import { badRequest, notFound, Refusal, readBody } from "./core/http.ts";
 import { keepReply, needRoomForReply, replyTo, takeOverReplies } from "./core/replies.ts";
 import { makeRouter, type Route } from "./core/router.ts";
+import { findBySession, tidySessions } from "./core/sessions.ts";
 import { HOST } from "./core/settings.ts";
 import type { Child, Store } from "./core/store.ts";
 import { liveDemoHistory } from "./demo/demoHistory.ts";

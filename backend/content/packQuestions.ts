@@ -2,8 +2,8 @@ import { shuffled } from "../../src/core/random.ts";
 import type { RegionId } from "../../src/core/region.ts";
 import { inWordsOf } from "../../src/core/wording.ts";
 import type { ServedItem } from "../../src/sw-register/offlinePack.ts";
-import { HOMES } from "./homes.ts";
 import { makeClearly } from "./make.ts";
+import { HOMES } from "./moneyAndRulers.ts";
 import { SUBJECTS } from "./subjects.ts";
 import type { Level, MadeQuestion, Random, Skill } from "./types.ts";
 

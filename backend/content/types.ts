@@ -1,6 +1,6 @@
 import type { RegionId } from "../../src/core/region.ts";
 import type { QuestionRecord } from "../../src/questions/types.ts";
-import type { Home } from "./homes.ts";
+import type { Home } from "./moneyAndRulers.ts";
 
 /** The three levels of a skill: easy, medium, hard. */
 export type Level = 0 | 1 | 2;

@@ -1,6 +1,6 @@
 import { clamp } from "../../src/core/numbers.ts";
 import type { TestGrading } from "../../src/questions/sessions/papers/types.ts";
-import { type GradeScale, SCALES, type ScoreScale } from "../content/papers/scales.ts";
+import { type GradeScale, SCALES, type ScoreScale } from "../content/papers/gradeBoundaries.ts";
 import type { Paper } from "../content/papers/types.ts";
 
 const marksAt = (percent: number, total: number) => Math.ceil((percent * total) / 100);

@@ -44,12 +44,15 @@ function numbersIn(text: string): string[] {
 
 /** A number that a calculation or a sentence leads to: "3 × 4 = 12", "so it is 12", not "12" alone. */
 const WORKED_OUT =
-  /(?:[=≈+\-−–×÷*/·→]|\b(?:is|are|makes?|gives?|gets?|equals?))\s*[£$€₹"]?\s*(\d+(?:\.\d+)?)/gi;
+  /(?:[=≈+\-−–×÷*/·→]|\b(?:is|are|makes?|gives?|gets?|equals?))\s*(?:[£$€₹"(√]|log|ln)?\s*(\d+(?:\.\d+)?)/gi;
 
-function resultsIn(working: string): Set<string> {
+function resultsIn(working: string): string[] {
   const plain = ungrouped(working);
-  return new Set([...plain.matchAll(WORKED_OUT)].map(([, number]) => number as string));
+  return [...plain.matchAll(WORKED_OUT)].map(([, number]) => number as string);
 }
+
+/** "= 1 = 2 = 3 …" comes to every number, and shows no method either. */
+const MOST_FOR_EACH_FOUND = 4;
 
 /**
  * Looks in a child's working for what the steps of the solution come to. Numbers that the question
@@ -57,13 +60,17 @@ function resultsIn(working: string): Set<string> {
  */
 function markWorking(question: MadeQuestion, working: string, marks: number): Mark["method"] {
   const named = new Set(numbersIn(question.question));
-  const results = (question.workingSteps ?? []).flatMap((step) => numbersIn(step).at(-1) ?? []);
+  const results = (question.workingSteps ?? []).flatMap(
+    (step) => resultsIn(step).at(-1) ?? numbersIn(step).at(-1) ?? [],
+  );
   const wanted = [...new Set(results)].filter((result) => !named.has(result));
   if (wanted.length === 0) return undefined;
-  const written = resultsIn(working);
-  const found = wanted.filter((result) => written.has(result));
+  const written = [...new Set(resultsIn(working))].filter((result) => !named.has(result));
+  const found = wanted.filter((result) => written.includes(result));
+  const isGuessed = written.length > MOST_FOR_EACH_FOUND * found.length;
   const available = marks - 1;
-  return { earned: Math.ceil((available * found.length) / wanted.length), available };
+  const earned = isGuessed ? 0 : Math.ceil((available * found.length) / wanted.length);
+  return { earned, available };
 }
 
 function isRight(question: MadeQuestion, response: QuestionResponse): boolean {

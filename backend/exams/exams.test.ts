@@ -7,7 +7,7 @@ import type { ExamQuestion, TestReport } from "../../src/questions/sessions/pape
 import type { QuestionResponse } from "../../src/questions/types.ts";
 import { PAPERS } from "../content/papers/papers.ts";
 import { DAY_MS, diary } from "../learner/days.ts";
-import { draw } from "../questions/servings.ts";
+import { draw, questionOf, servings } from "../questions/servings.ts";
 import { purse } from "../rewards/points.ts";
 import { startTestApi, type TestClient } from "../testClient.ts";
 import { compare, gradeWord, gradingOf } from "./examGrades.ts";
@@ -175,17 +175,36 @@ test("sound working earns method marks when the answer is wrong", async () => {
   expect(report.grading).toMatchObject({ kind: "grade", tier: "Foundation", passed: false });
 });
 
-test("numbers without a calculation are no working", async () => {
+test("the steps of a solution earn method marks, with roots as well", async () => {
   const api = await startTestApi();
   const zara = await api.signIn("Zara");
-  const { examId, questions } = await zara.post("/exams", { paperId: "uk-gcse-maths-foundation" });
-  const working = Array.from({ length: 500 }, (_, i) => i).join(" ");
-  for (const { questionId } of questions.slice(0, 8)) {
+  const { examId, questions } = await zara.post("/exams", { paperId: "uk-gcse-maths-higher" });
+  for (const { questionId } of questions) {
+    const { workingSteps = [] } = questionOf("uk", servings(zara.child)[questionId]!)!;
+    const working = workingSteps.join("\n");
     await zara.post(`/exams/${examId}/answer`, { questionId, working });
   }
-  const report: TestReport = await zara.post(`/exams/${examId}/submit`, { answers: [] });
-  expect(report.review.filter(({ methodMarks = 0 }) => methodMarks > 0)).toEqual([]);
+  const { review }: TestReport = await zara.post(`/exams/${examId}/submit`, { answers: [] });
+  const inVain = review.filter(({ methodMarks }) => methodMarks === 0);
+  expect(inVain.map(({ question }) => question)).toEqual([]);
 });
+
+test.each([" ", " = "])(
+  "every number in turn, with “%s” between, is no working",
+  async (between) => {
+    const api = await startTestApi();
+    const zara = await api.signIn("Zara");
+    const { examId, questions } = await zara.post("/exams", {
+      paperId: "uk-gcse-maths-foundation",
+    });
+    const working = Array.from({ length: 300 }, (_, i) => i).join(between);
+    for (const { questionId } of questions.slice(0, 8)) {
+      await zara.post(`/exams/${examId}/answer`, { questionId, working });
+    }
+    const report: TestReport = await zara.post(`/exams/${examId}/submit`, { answers: [] });
+    expect(report.review.filter(({ methodMarks = 0 }) => methodMarks > 0)).toEqual([]);
+  },
+);
 
 test("where a school year has few skills, a test does not ask the same thing all the time", async () => {
   const api = await startTestApi();

@@ -11,7 +11,7 @@ import { childRecords, sharedRecords } from "../core/store.ts";
 import { DAY_MS, dayOf, dayRecords, monthOf, recordsBy } from "../learner/days.ts";
 import { earnStudyPoints } from "../rewards/studyPoints.ts";
 import { arsenal } from "./arsenal.ts";
-import { chaptersHoned, type Heard, shareKnown } from "./honing.ts";
+import { chaptersHoned, type Heard, shareKnown } from "./honeEarnings.ts";
 
 const BATTLES_A_DAY = 3;
 const POINTS = 10;

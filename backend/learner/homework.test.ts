@@ -46,10 +46,12 @@ test("right answers on its skill finish counted work; the rest is ticked off or 
   const child = newChild();
   const open = (now = MONDAY) => openWork(child, "uk", now);
   const [counted, trusted, lesson, quiz] = open();
-  const answer = (correct: boolean) =>
-    recordAnswer(child, { skillId: counted!.skillId!, correct, level: 0, now: MONDAY });
+  const answer = (correct: boolean, doubtful = false) =>
+    recordAnswer(child, { skillId: counted!.skillId!, correct, level: 0, now: MONDAY, doubtful });
   answer(true);
   answer(false);
+  // Pressed before it can have been read.
+  answer(true, true);
   expect(open()[0]).toMatchObject({ required: 5, correctSoFar: 1, canComplete: false });
   expect(() => tickOff(child, counted!.id)).toThrow("4 more right answers");
   for (let i = 0; i < 4; i++) answer(true);

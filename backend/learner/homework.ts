@@ -131,7 +131,7 @@ function setWeeklyWork(child: Child, region: RegionId, now: number): SetWork[] {
       fromGrownUp,
       dueAt: now + days * DAY_MS,
       ...(counted && { required: REQUIRED }),
-      correctBefore: standing(child, skill.id).correct,
+      correctBefore: correctOn(child, skill.id),
       done: false,
     };
   });
@@ -148,8 +148,14 @@ function worksOf(child: Child, region: RegionId, now: number): SetWork[] {
   return own.works;
 }
 
+/** Right answers on a skill that count for set work: pressing anything, unread, does no homework. */
+function correctOn(child: Child, skillId: string): number {
+  const { correct, rushed = 0 } = standing(child, skillId);
+  return correct - rushed;
+}
+
 function correctSoFar(child: Child, { skillId, correctBefore }: SetWork): number {
-  return skillId ? standing(child, skillId).correct - correctBefore : 0;
+  return skillId ? correctOn(child, skillId) - correctBefore : 0;
 }
 
 function isDone(child: Child, work: SetWork): boolean {

@@ -7,6 +7,8 @@ import { countAnswer, DAY_MS, today } from "./days.ts";
 export interface SkillProgress {
   answered: number;
   correct: number;
+  /** How many of those were pressed before the question can have been read. */
+  rushed?: number;
   /** The level that the child is working at, and answers in a row there: right above 0, wrong below. */
   level: Level;
   run: number;
@@ -103,6 +105,7 @@ export function recordAnswer(child: Child, answered: Answered): Verdict {
   const skill = skills[skillId] as SkillProgress;
   skill.answered += 1;
   if (correct) skill.correct += 1;
+  if (correct && doubtful) skill.rushed = (skill.rushed ?? 0) + 1;
   skill.lastAt = Math.max(skill.lastAt, now);
   if (doubtful) {
     skill.dueAt ||= now + DAY_MS;

@@ -9,7 +9,8 @@ const NEEDS_OPTIONS =
 /** How to write what few keyboards have. It stands there for the wrong options, too, and so tells nothing. */
 const WAYS: [sign: RegExp, way: string][] = [
   [/^[−-]?(?:\d+ )?\d+\/\d+$/, "Write fractions like 99/100."],
-  [/[²³⁴-⁹⁻]/, "You can write x² as x^2."],
+  // In units plain digits will do: "480 cm3".
+  [/(?<! [ckm]?m)[²³⁴-⁹⁻]/, "You can write x² as x^2."],
   [/√/, "You can write √ as root."],
   [/ˣ/, "You can write e³ˣ as e^(3x)."],
   [/θ/, "You can write θ as theta."],

@@ -1,9 +1,9 @@
 import { seededRandom } from "../../src/core/random.ts";
 import type { RegionId } from "../../src/core/region.ts";
 import { CHESS } from "../content/chess/chess.ts";
-import { HOMES } from "../content/homes.ts";
 import { makeClearly } from "../content/make.ts";
 import { gettingStartedStrand } from "../content/maths/gettingStarted.ts";
+import { HOMES } from "../content/moneyAndRulers.ts";
 import { isTaughtIn, SUBJECTS } from "../content/subjects.ts";
 import type { Level, MadeQuestion, Skill, SubjectContent, Topic } from "../content/types.ts";
 import { notFound } from "../core/http.ts";

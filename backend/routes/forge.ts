@@ -1,6 +1,6 @@
 import { fields, text, whole } from "../core/check.ts";
 import type { Route } from "../core/router.ts";
-import { payHoning } from "../heroes/honing.ts";
+import { payHoning } from "../heroes/honeEarnings.ts";
 import { needSkill } from "../questions/bank.ts";
 import { attempts } from "./offline.ts";
 

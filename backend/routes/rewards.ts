@@ -3,12 +3,11 @@ import { SAVINGS_GOAL_RULES } from "../../src/shell/rewards/savingsGoalRules.ts"
 import type { CustomTreat } from "../../src/shell/rewards/types.ts";
 import { treatsFor } from "../content/treats.ts";
 import { fields, oneOf, text, whole } from "../core/check.ts";
-import { notFound } from "../core/http.ts";
 import type { Route } from "../core/router.ts";
 import { avatarOf, buyItem, takeOff, wearItem } from "../rewards/avatar.ts";
-import { spend } from "../rewards/points.ts";
 import { catalogFor, redeem } from "../rewards/rewards.ts";
 import { addGoal, contribute, goalsOf } from "../rewards/savingsGoals.ts";
+import { redeemTreat } from "../rewards/treats.ts";
 
 const { longestTitle, highestTarget } = SAVINGS_GOAL_RULES;
 
@@ -38,12 +37,9 @@ export const rewardsRoutes: Route[] = [
   {
     method: "POST",
     path: "/kid/redeem-custom/:id",
-    answer: ({ child, region, params, now }) => {
-      const treat = treatsFor(child.yearGroup).find(({ id }) => id === params.id);
-      if (!treat) throw notFound("This treat");
-      spend(child, treat.cost, treat.name, now);
-      return { redeemed: inWordsOf(region, treat.name) };
-    },
+    answer: ({ child, region, params, now }) => ({
+      redeemed: inWordsOf(region, redeemTreat(child, params.id as string, now)),
+    }),
   },
   { method: "GET", path: "/kid/goals", answer: ({ child }) => goalsOf(child) },
   {

@@ -1,7 +1,7 @@
-import { closeSession, openSession } from "../core/accounts.ts";
 import { fields, optionalText, text } from "../core/check.ts";
 import { badRequest } from "../core/http.ts";
 import type { Route } from "../core/router.ts";
+import { closeSession, openSession } from "../core/sessions.ts";
 import { checkPin } from "../core/signIn.ts";
 import { setClock, streakOf } from "../learner/days.ts";
 import { purse } from "../rewards/points.ts";

@@ -3,25 +3,14 @@ import { inWordsOf } from "../../src/core/wording.ts";
 import { conflict } from "../core/http.ts";
 import type { Route } from "../core/router.ts";
 import { type Child, childRecords } from "../core/store.ts";
+import { dailyGoals } from "../learner/dailyGoals.ts";
 import { DAY_MS, dayOf, diary, hourOf, streakOf } from "../learner/days.ts";
 import { classesToJoin, openWork, tickOff } from "../learner/homework.ts";
 import { progress } from "../learner/learning.ts";
 import { findSchoolSkill } from "../questions/bank.ts";
 import { avatarWorn } from "../rewards/avatar.ts";
+import { feedPet, petOf } from "../rewards/pet.ts";
 import { earn } from "../rewards/points.ts";
-
-interface AgeDefaults {
-  /** Questions a day. */
-  goal: number;
-  screenMinutes: number;
-  pet: string;
-}
-
-function defaultsFor({ yearGroup }: Child): AgeDefaults {
-  if (yearGroup <= 2) return { goal: 5, screenMinutes: 45, pet: "Pip" };
-  if (yearGroup <= 6) return { goal: 10, screenMinutes: 60, pet: "Comet" };
-  return { goal: 15, screenMinutes: 90, pet: "Juno" };
-}
 
 const MOST_WEAK_SKILLS = 3;
 
@@ -55,16 +44,6 @@ function usualStart(child: Child, now: number): number | null {
 
 const bonusOf = childRecords("dailyBonus", (): { claimedOn: string } => ({ claimedOn: "" }));
 
-const MEALS_A_DAY = 3;
-const MEALS_A_LEVEL = 5;
-
-const petOf = childRecords("pet", (child) => ({
-  name: defaultsFor(child).pet,
-  meals: 0,
-  fedOn: "",
-  mealsThatDay: 0,
-}));
-
 const CHAPTERS = [
   "The first spark",
   "The lantern bridge",
@@ -93,7 +72,7 @@ export const todayRoutes: Route[] = [
     method: "GET",
     path: "/kid/today",
     answer: ({ child, region, now }): TodayReply => {
-      const { goal, screenMinutes } = defaultsFor(child);
+      const { questions, screenMinutes } = dailyGoals(child);
       // Only looking at the day must not start its record: that would count for the streak.
       const answeredToday = diary(child).days[dayOf(child, now)]?.answered ?? 0;
       const start = usualStart(child, now);
@@ -103,10 +82,10 @@ export const todayRoutes: Route[] = [
         recommended: openWork(child, region, now),
         focus: inWordsOf(region, weakSkills(child)),
         liveClasses: inWordsOf(region, classesToJoin(child, now)),
-        dailyGoal: goal,
+        dailyGoal: questions,
         answeredToday,
         streak: streakOf(child, now),
-        habitDue: start === hourOf(child, now) && answeredToday < goal,
+        habitDue: start === hourOf(child, now) && answeredToday < questions,
         usualHour: start,
       };
     },
@@ -138,24 +117,12 @@ export const todayRoutes: Route[] = [
   {
     method: "GET",
     path: "/kid/pet",
-    answer: ({ child }) => {
-      const { name, meals } = petOf(child);
-      return { name, level: 1 + Math.floor(meals / MEALS_A_LEVEL) };
-    },
+    answer: ({ child }) => petOf(child),
   },
   {
     method: "POST",
     path: "/kid/pet/feed",
-    answer: ({ child, now }) => {
-      const pet = petOf(child);
-      if (pet.fedOn !== dayOf(child, now))
-        Object.assign(pet, { fedOn: dayOf(child, now), mealsThatDay: 0 });
-      if (pet.mealsThatDay >= MEALS_A_DAY) {
-        throw conflict(`${pet.name} is full and happy. See you tomorrow!`);
-      }
-      pet.mealsThatDay += 1;
-      pet.meals += 1;
-    },
+    answer: ({ child, now }) => feedPet(child, now),
   },
   {
     method: "GET",

@@ -1,4 +1,4 @@
-import { FEWEST_WORDS } from "../../src/literacy/writing/pieces.ts";
+import { FEWEST_WORDS } from "../../src/literacy/writing/countWords.ts";
 import type { WritingFeedback } from "../../src/literacy/writing/writingRecords.ts";
 import type { WritingTask } from "../content/writing/writingTasks.ts";
 import { type Child, childRecords, keepLast } from "../core/store.ts";

@@ -4,9 +4,9 @@ import { CARD, GHOST_BUTTON, INK, TYPE_SCALE, touchPrimaryButton } from "../core
 import { useBusy } from "../core/useBusy.ts";
 import { OfflineRun } from "./OfflineRun.tsx";
 import { downloadOfflinePack, loadPack, type Pack } from "./offlinePack.ts";
+import { printOfflineWorksheet } from "./packWorksheet.ts";
 import { useOfflineStatus } from "./status.ts";
 import { answers } from "./words.ts";
-import { printOfflineWorksheet } from "./worksheet.ts";
 
 /** Saves questions for a day without a network, lets the child practise them, and prints them. */
 export function OfflinePracticeCard() {

@@ -2,8 +2,8 @@ import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { DEMO_STORIES } from "../../backend/content/demoStories.ts";
-import { openSession } from "../../backend/core/accounts.ts";
 import { listen } from "../../backend/core/http.ts";
+import { openSession } from "../../backend/core/sessions.ts";
 import { openStore } from "../../backend/core/store.ts";
 import { makeApi } from "../../backend/server.ts";
 

@@ -1,7 +1,7 @@
 import { shuffled } from "../../../src/core/random.ts";
 import type { RegionId } from "../../../src/core/region.ts";
-import { HOMES } from "../homes.ts";
 import { choice, taught } from "../make.ts";
+import { HOMES } from "../moneyAndRulers.ts";
 import type { Level, MadeQuestion, Random } from "../types.ts";
 import { askFact, type Fact, type Lesson } from "./facts.ts";
 

@@ -1,6 +1,6 @@
 import { pick, randInt, shuffled } from "../../../src/core/random.ts";
-import { HOMES } from "../homes.ts";
 import { numberChoice, taught } from "../make.ts";
+import { HOMES } from "../moneyAndRulers.ts";
 import { pickOne, unlike } from "../reasoning/puzzles/pickOne.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../types.ts";
 import { capitalCities } from "./capitalCities.ts";

@@ -1,4 +1,4 @@
-import { HOMES } from "../homes.ts";
+import { HOMES } from "../moneyAndRulers.ts";
 import type { Topic } from "../types.ts";
 import type { Lesson } from "./facts.ts";
 import { castleParts } from "./historyLater/castleParts.ts";

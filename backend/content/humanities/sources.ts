@@ -1,5 +1,5 @@
 import type { RegionId } from "../../../src/core/region.ts";
-import { HOMES } from "../homes.ts";
+import { HOMES } from "../moneyAndRulers.ts";
 import type { Level, MadeQuestion, Random } from "../types.ts";
 import { askFact, type Fact, type Lesson, type Reasoned, sortInto } from "./facts.ts";
 

@@ -1,8 +1,8 @@
 import { pick, randInt } from "../../../src/core/random.ts";
 import type { RegionId } from "../../../src/core/region.ts";
-import { HOMES } from "../homes.ts";
 import { choice, type Mistake, taught } from "../make.ts";
 import { amPm, digital, lasting } from "../maths/measurement/timeWords.ts";
+import { HOMES } from "../moneyAndRulers.ts";
 import type { Level, MadeQuestion, Random } from "../types.ts";
 
 const HOUR = 60;

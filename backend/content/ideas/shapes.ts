@@ -166,7 +166,10 @@ export const shapesIdeas: Ideas = {
       "The way round the edge is the perimeter. Walk along: long side, short side, long side, short side. Add them all.",
       "Opposite sides are equal. So you can add one long and one short side, and double it.",
     ],
-    shows: ["🐜 long + short + long + short"],
+    shows: [
+      "🐜 long + short + long + short",
+      { kind: "area-rect", params: { base: 5, height: 2, unit: "m" } },
+    ],
     ask: [
       "A garden is 8 m long and 3 m wide. How much fence goes round it?",
       "22 m",

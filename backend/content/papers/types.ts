@@ -1,5 +1,5 @@
 import type { SubjectContent } from "../types.ts";
-import type { ScaleId } from "./scales.ts";
+import type { ScaleId } from "./gradeBoundaries.ts";
 
 export interface PaperSection {
   name: string;

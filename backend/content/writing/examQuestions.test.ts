@@ -1,9 +1,7 @@
 import { expect, test } from "vitest";
 import { READING_BANDS } from "../../../src/core/readingBand.ts";
 import { markExam, recordOf } from "../../writing/examAnswers.ts";
-import { OWN_VOICES_EXAM_ANSWERS } from "../childrensAnswers/ownVoices.ts";
-import { SOUNDS_FALSE_EXAM_ANSWERS } from "../childrensAnswers/soundsFalse.ts";
-import { STRANGERS_EXAM_ANSWERS } from "../childrensAnswers/strangers.ts";
+import { EXAM_ANSWERS } from "../childrensAnswers/examQuestions.ts";
 import { EXAM_QUESTIONS } from "./examQuestions.ts";
 
 test("every band has written questions, each with an id of its own", () => {
@@ -13,13 +11,8 @@ test("every band has written questions, each with an id of its own", () => {
 });
 
 test("good answers in other words earn every mark; copied, listed and reversed ones hardly any", () => {
-  const collected = [
-    ...STRANGERS_EXAM_ANSWERS,
-    ...OWN_VOICES_EXAM_ANSWERS,
-    ...SOUNDS_FALSE_EXAM_ANSWERS,
-  ];
   const answers = EXAM_QUESTIONS.flatMap((exam) => {
-    const others = collected.filter(({ skill }) => skill === exam.id);
+    const others = EXAM_ANSWERS.filter(({ skill }) => skill === exam.id);
     const mark = (answer: string) => ({ answer, ...markExam(recordOf(exam), answer) });
     return [
       ...[exam.model, ...exam.good, ...others.flatMap(({ good }) => good)].map((answer) => ({

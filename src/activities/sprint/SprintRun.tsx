@@ -7,9 +7,7 @@ import { GameClock } from "../parts/GameClock.tsx";
 import { fetchGameQuestion } from "../served/fetchGameQuestion.ts";
 import { ServedCard } from "../served/ServedCard.tsx";
 import { useServedQuestion } from "../served/useServedQuestion.ts";
-import { type ReviewEntry, reviewEntry } from "./sprint.ts";
-
-const SPRINT_MS = 60_000;
+import { type ReviewEntry, reviewEntry, SPRINT_MS } from "./sprint.ts";
 
 export interface SprintResult {
   review: ReviewEntry[];

@@ -2,6 +2,8 @@ import { responseInWords } from "../../questions/answerInWords.ts";
 import type { GradeResult, PracticeItem } from "../../questions/sessions/practice/types.ts";
 import type { QuestionRecord, QuestionResponse } from "../../questions/types.ts";
 
+export const SPRINT_MS = 60_000;
+
 interface SprintBelt {
   name: string;
   color: string;

@@ -23,12 +23,12 @@ const typing: QuestionDrill = {
   length: { rounds: 3, base: 2 },
   // Long enough to see the verdict on a busy machine.
   delay: 900,
-  goal: "Type the number. {rounds} rounds — get {target} right to level up!",
+  ruleSentence: "Type the number. {rounds} rounds — get {target} right to level up!",
   scoreStyle: "small",
   ask: ({ round }) => ({
     words: `Type ${round + 1}`,
     reveal: `Answer: ${round + 1}`,
-    answer: { by: "typing", right: round + 1, locks: true },
+    answer: { by: "typing", right: round + 1, lockInput: true },
   }),
 };
 

@@ -99,7 +99,7 @@ interface QuestionCardProps extends Difficulty {
 export function QuestionCard(props: QuestionCardProps) {
   const { drill, game, tier, level, answer, skip, timeUp } = props;
   const { question, outcome, round, score } = game;
-  const { length, header = HEADER, Above, Picture, border } = drill;
+  const { length, header = HEADER, Above, Picture, feedbackBorder } = drill;
   const rounds = "rounds" in length ? length.rounds : undefined;
   const values = { round: round + 1, rounds, score };
   const isRace = "seconds" in length;
@@ -116,7 +116,7 @@ export function QuestionCard(props: QuestionCardProps) {
           <DrillWords words={header[1]} values={values} />
         )
       }
-      outcome={border === false ? null : outcome}
+      outcome={feedbackBorder === false ? null : outcome}
       asked={question}
     >
       {rounds && <StarTrack results={game.results} rounds={rounds} />}

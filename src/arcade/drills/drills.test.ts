@@ -118,7 +118,7 @@ describe.each(all)("%s", (_, drill) => {
         }
         const target = targetOf(drill, level);
         const { length } = drill;
-        const most = "rounds" in length ? length.rounds - 1 : (length.enough ?? 100);
+        const most = "rounds" in length ? length.rounds - 1 : (length.maxScore ?? 100);
         expect(target).toBeGreaterThan(0);
         expect(target).toBeLessThanOrEqual(most);
       }

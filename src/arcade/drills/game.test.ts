@@ -10,7 +10,7 @@ const WRONG = { right: false };
 const make = (departure: Partial<QuestionDrill>): QuestionDrill => ({
   length: { rounds: 3, base: 2 },
   delay: [600, 1100],
-  goal: "",
+  ruleSentence: "",
   ask: ({ round }) => ({ words: `question ${round}`, answer: { by: "own" } }),
   ...departure,
 });
@@ -43,7 +43,7 @@ test("the last answer counts, and nothing is asked after it", () => {
 });
 
 test("in a race the next question comes at once, also during the flash", () => {
-  const drill = make({ length: { seconds: 30, target: () => 5, enough: 2 }, delay: undefined });
+  const drill = make({ length: { seconds: 30, target: () => 5, maxScore: 2 }, delay: undefined });
   const one = answered(drill, beginGame(drill, SETTING), RIGHT, SETTING);
   expect(one).toMatchObject({ round: 1, isOpen: true, outcome: RIGHT });
   expect(pauseAfter(drill, one)).toBe(150);

@@ -51,7 +51,7 @@ function nextQuestion<Q extends Question>(
 
 function isLast({ length }: QuestionDrill, round: number, score: number): boolean {
   if ("rounds" in length) return round + 1 >= length.rounds;
-  return length.enough !== undefined && score >= length.enough;
+  return length.maxScore !== undefined && score >= length.maxScore;
 }
 
 /** The game after an answer; the very same game where no answer is taken, as after a second tap. */

@@ -39,7 +39,7 @@ export interface Typing {
   /** Shown behind the field, such as "km". */
   unit?: string;
   /** Takes no typing while the outcome shows; the button then fades too, but not with "field". */
-  locks?: boolean | "field";
+  lockInput?: boolean | "field";
   /** The button is faded until the answer can be sent. */
   waits?: boolean;
 }
@@ -60,7 +60,7 @@ export interface Choosing {
   /** The key of the right option. */
   right: string;
   from: readonly (string | Option)[];
-  look?: OptionLookName;
+  optionLook?: OptionLookName;
   /** 2 when left out. */
   columns?: number;
   /** Whole sentences read better from the left. */
@@ -202,12 +202,12 @@ export interface Cards {
   /** Where the level is kept, when that is not the drill's id. */
   levelKey?: string;
   /** The sentence that says what to do and how many make a level. */
-  goal: Words | ((difficulty: Difficulty) => Words);
-  /** A line of large emoji above the goal, and a small line below it. */
-  banner?: string;
+  ruleSentence: Words | ((difficulty: Difficulty) => Words);
+  /** A line of large emoji above that sentence, and a small line below it. */
+  readyBanner?: string;
   readyTip?: string;
   /** "correct" when left out. */
-  unit?: string;
+  unitWord?: string;
   /** The score alone, as "7/10" in one size, or with the number of rounds small behind it. */
   scoreStyle?: "plain" | "inline" | "small" | "smallTight";
   failLine?: string;
@@ -228,7 +228,7 @@ export interface Race {
   /** By the child's level and school year. */
   target(level: number, year?: number): number;
   /** The game also ends with this score. */
-  enough?: number;
+  maxScore?: number;
 }
 
 export interface QuestionDrill<Q extends Question = Question, Game = unknown> extends Cards {
@@ -250,7 +250,7 @@ export interface QuestionDrill<Q extends Question = Question, Game = unknown> ex
   /** The left and the right item above the question. */
   header?: readonly [left: Words, right: Words];
   /** False leaves the card's border as it is after an answer. */
-  border?: false;
+  feedbackBorder?: false;
   /** Made once for each game and handed to every `ask`. */
   deal?(setting: Setting): Game;
   ask(asking: Asking<Game>): Q;

@@ -71,6 +71,31 @@ interface Drawing<Scene, Question extends GameQuestion> {
   framing?: Framing;
 }
 
+/** Tells once how a game has ended, a moment after its end. */
+function useEnding<Scene, Question extends GameQuestion>(
+  game: Game<Scene, Question>,
+  finishMs: number,
+  onFinish: MechanicProps["onFinish"],
+) {
+  const latest = useRef(onFinish);
+  latest.current = onFinish;
+  useLayoutEffect(() => {
+    if (!game.over) return undefined;
+    let isTold = false;
+    const tell = () => {
+      if (isTold) return;
+      isTold = true;
+      latest.current(game.result, game.rounds);
+    };
+    const timer = setTimeout(tell, finishMs);
+    // A child who leaves in this moment has played the whole game: it counts.
+    return () => {
+      clearTimeout(timer);
+      tell();
+    };
+  }, [game.over]);
+}
+
 /** Makes the view of a game from its rules and its drawing. */
 export function mechanicView<Scene, Question extends GameQuestion = MechanicQuestion>(
   rules: Mechanic<Scene, Question>,
@@ -99,23 +124,7 @@ export function mechanicView<Scene, Question extends GameQuestion = MechanicQues
     const { missed } = game;
     useMissed(missed?.o, missed);
 
-    const onFinish = useRef(props.onFinish);
-    onFinish.current = props.onFinish;
-    useLayoutEffect(() => {
-      if (!game.over) return undefined;
-      let isTold = false;
-      const tell = () => {
-        if (isTold) return;
-        isTold = true;
-        onFinish.current(game.result, game.rounds);
-      };
-      const timer = setTimeout(tell, rules.finishMs);
-      // A child who leaves in this moment has played the whole game: it counts.
-      return () => {
-        clearTimeout(timer);
-        tell();
-      };
-    }, [game.over]);
+    useEnding(game, rules.finishMs, props.onFinish);
 
     // A host's pause covers the game: when it ends, the last question would come back for a moment.
     useEffect(() => {

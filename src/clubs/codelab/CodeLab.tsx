@@ -149,30 +149,7 @@ export function CodeLab({ back }: { back: () => void }) {
         </button>
       )}
       <CodeEditor code={code} hasError={error !== null} onChange={change} />
-      <div style={{ display: "flex", gap: 8, margin: "10px 0" }}>
-        <button
-          type="button"
-          onClick={runAndReport}
-          style={{ ...touchPrimaryButton(COLORS.success), flex: 2, padding: "10px 6px" }}
-        >
-          ▶ Run
-        </button>
-        <input
-          aria-label="Name of your program"
-          placeholder="name…"
-          maxLength={LONGEST_NAME}
-          value={name}
-          onInput={({ currentTarget }) => setName(currentTarget.value)}
-          style={{ ...INPUT, flex: 1, minWidth: 0, width: 0 }}
-        />
-        <button
-          type="button"
-          onClick={save}
-          style={{ ...GHOST_BUTTON, flex: 1, minHeight: 44, padding: "10px 6px" }}
-        >
-          💾 Save
-        </button>
-      </div>
+      <ProgramBar name={name} setName={setName} run={runAndReport} save={save} />
       {isNotSaved && (
         <Warning>
           Your program was not saved: this device has no room for it. It is still in the editor.
@@ -199,5 +176,42 @@ export function CodeLab({ back }: { back: () => void }) {
         </ChipRow>
       )}
     </ScreenFrame>
+  );
+}
+
+interface ProgramBarProps {
+  /** What the program is saved as. */
+  name: string;
+  setName: (name: string) => void;
+  run: () => void;
+  save: () => void;
+}
+
+function ProgramBar({ name, setName, run, save }: ProgramBarProps) {
+  return (
+    <div style={{ display: "flex", gap: 8, margin: "10px 0" }}>
+      <button
+        type="button"
+        onClick={run}
+        style={{ ...touchPrimaryButton(COLORS.success), flex: 2, padding: "10px 6px" }}
+      >
+        ▶ Run
+      </button>
+      <input
+        aria-label="Name of your program"
+        placeholder="name…"
+        maxLength={LONGEST_NAME}
+        value={name}
+        onInput={({ currentTarget }) => setName(currentTarget.value)}
+        style={{ ...INPUT, flex: 1, minWidth: 0, width: 0 }}
+      />
+      <button
+        type="button"
+        onClick={save}
+        style={{ ...GHOST_BUTTON, flex: 1, minHeight: 44, padding: "10px 6px" }}
+      >
+        💾 Save
+      </button>
+    </div>
   );
 }

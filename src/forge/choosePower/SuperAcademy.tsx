@@ -51,7 +51,7 @@ export function SuperAcademy({ back, go }: { back: () => void; go: Go }) {
     );
   }
 
-  const { power, points, mastery, weapons, canBuyWeapons, costs = {} } = academy;
+  const { power, points, weapons, canBuyWeapons, costs = {} } = academy;
   const { power: first = 1000, powerChange = 1000, weapon: weaponCost = 300 } = costs;
   const cost = power ? powerChange : first;
   const close = () => {
@@ -77,32 +77,7 @@ export function SuperAcademy({ back, go }: { back: () => void; go: Go }) {
 
   return (
     <ScreenFrame theme="power" title="🦸 Super Academy" back={back} maxWidth={920}>
-      <section style={{ ...CARD, ...HERO }}>
-        <PlaceBand
-          place={CAMPUS}
-          moment={AT_HOME}
-          hero={readCosmetics().skin ?? "🦸"}
-          style={{ borderRadius: 0 }}
-        />
-        <div style={{ display: "flex", flexWrap: "wrap", gap: "8px 14px", padding: "12px 16px" }}>
-          <span aria-hidden="true" style={{ fontSize: 44, lineHeight: 1.1 }}>
-            {(power && emojiOf(power)) ?? "🦸"}
-          </span>
-          <div style={{ flex: "1 1 170px", minWidth: 0 }}>
-            <div role="heading" aria-level={2} style={TYPE_SCALE.heading}>
-              {power?.name ?? "Choose your Super-Power"}
-            </div>
-            <div style={{ marginTop: 3, fontSize: 14, lineHeight: 1.4, color: INK.muted }}>
-              🏅 {mastery?.rank ?? "Novice"} · {mastery?.masteredCount ?? 0} topics mastered
-              {!power && ` · costs ${first}⭐`}
-            </div>
-          </div>
-          <div style={{ marginLeft: "auto", textAlign: "right", color: INK.warning }}>
-            <b style={{ fontSize: 20 }}>⭐ {points.toLocaleString()}</b>
-            <div style={{ fontSize: 13 }}>to spend</div>
-          </div>
-        </div>
-      </section>
+      <HeroCard academy={academy} cost={first} />
       {power && (
         <button type="button" onClick={() => go("honing")} style={HONE}>
           ⚔️ Hone your powers in the Power Forge →
@@ -119,32 +94,15 @@ export function SuperAcademy({ back, go }: { back: () => void; go: Go }) {
               {familyEmoji(family) ?? "⭐"} {family}
             </h3>
             <div style={GRID}>
-              {powers.map((one) => {
-                const isOwn = one.id === power?.id;
-                return (
-                  <button
-                    key={one.id}
-                    type="button"
-                    // Not disabled: after the purchase a keyboard's focus comes back to it.
-                    aria-disabled={isOwn}
-                    onClick={() => !isOwn && setChosen(one)}
-                    style={{
-                      ...CARD,
-                      ...TILE,
-                      ...(isOwn ? OWNED : { cursor: "pointer" }),
-                      opacity: !isOwn && points < cost ? 0.55 : 1,
-                    }}
-                  >
-                    <span aria-hidden="true" style={{ fontSize: 32, lineHeight: 1.2 }}>
-                      {emojiOf(one) ?? "⭐"}
-                    </span>
-                    <b>{isOwn ? `✓ ${one.name}` : one.name}</b>
-                    <span style={{ fontSize: 13, color: INK.muted }}>
-                      {subjectMeta(one.subject)[1]}
-                    </span>
-                  </button>
-                );
-              })}
+              {powers.map((one) => (
+                <PowerTile
+                  key={one.id}
+                  power={one}
+                  isOwn={one.id === power?.id}
+                  isDear={points < cost}
+                  choose={() => setChosen(one)}
+                />
+              ))}
             </div>
           </section>
         ))}
@@ -153,23 +111,15 @@ export function SuperAcademy({ back, go }: { back: () => void; go: Go }) {
       {canBuyWeapons && (
         <Section title="Weapons armoury" note={`· ${weaponCost}⭐ each · owned ${weapons.length}`}>
           <div style={GRID}>
-            {Object.entries(catalog.weaponsByCategory).map(([name, options]) => {
-              const isOwned = weapons.some((weapon) => weapon.category === name);
-              return (
-                <button
-                  key={name}
-                  type="button"
-                  onClick={() => setCategory(name === category ? null : name)}
-                  style={{ ...CARD, ...TILE, ...(isOwned && OWNED), cursor: "pointer" }}
-                >
-                  <span aria-hidden="true" style={{ fontSize: 32, lineHeight: 1.2 }}>
-                    {options[0]?.emoji || "⚔️"}
-                  </span>
-                  <b>{isOwned ? `✓ ${name}` : name}</b>
-                  <span style={{ fontSize: 13, color: INK.muted }}>{options.length} options</span>
-                </button>
-              );
-            })}
+            {Object.entries(catalog.weaponsByCategory).map(([name, options]) => (
+              <WeaponTile
+                key={name}
+                category={name}
+                options={options}
+                isOwned={weapons.some((weapon) => weapon.category === name)}
+                choose={() => setCategory(name === category ? null : name)}
+              />
+            ))}
           </div>
         </Section>
       )}
@@ -196,6 +146,94 @@ export function SuperAcademy({ back, go }: { back: () => void; go: Go }) {
         />
       )}
     </ScreenFrame>
+  );
+}
+
+/** Who the child is on the campus: its power, its rank, and what it can spend. */
+function HeroCard({ academy, cost }: { academy: AcademyState; cost: number }) {
+  const { power, points, mastery } = academy;
+  return (
+    <section style={{ ...CARD, ...HERO }}>
+      <PlaceBand
+        place={CAMPUS}
+        moment={AT_HOME}
+        hero={readCosmetics().skin ?? "🦸"}
+        style={{ borderRadius: 0 }}
+      />
+      <div style={{ display: "flex", flexWrap: "wrap", gap: "8px 14px", padding: "12px 16px" }}>
+        <span aria-hidden="true" style={{ fontSize: 44, lineHeight: 1.1 }}>
+          {(power && emojiOf(power)) ?? "🦸"}
+        </span>
+        <div style={{ flex: "1 1 170px", minWidth: 0 }}>
+          <div role="heading" aria-level={2} style={TYPE_SCALE.heading}>
+            {power?.name ?? "Choose your Super-Power"}
+          </div>
+          <div style={{ marginTop: 3, fontSize: 14, lineHeight: 1.4, color: INK.muted }}>
+            🏅 {mastery?.rank ?? "Novice"} · {mastery?.masteredCount ?? 0} topics mastered
+            {!power && ` · costs ${cost}⭐`}
+          </div>
+        </div>
+        <div style={{ marginLeft: "auto", textAlign: "right", color: INK.warning }}>
+          <b style={{ fontSize: 20 }}>⭐ {points.toLocaleString()}</b>
+          <div style={{ fontSize: 13 }}>to spend</div>
+        </div>
+      </div>
+    </section>
+  );
+}
+
+interface PowerTileProps {
+  power: AcademyPower;
+  isOwn: boolean;
+  /** Whether it costs more than the child has. */
+  isDear: boolean;
+  choose: () => void;
+}
+
+function PowerTile({ power, isOwn, isDear, choose }: PowerTileProps) {
+  return (
+    <button
+      type="button"
+      // Not disabled: after the purchase a keyboard's focus comes back to it.
+      aria-disabled={isOwn}
+      onClick={() => !isOwn && choose()}
+      style={{
+        ...CARD,
+        ...TILE,
+        ...(isOwn ? OWNED : { cursor: "pointer" }),
+        opacity: !isOwn && isDear ? 0.55 : 1,
+      }}
+    >
+      <span aria-hidden="true" style={{ fontSize: 32, lineHeight: 1.2 }}>
+        {emojiOf(power) ?? "⭐"}
+      </span>
+      <b>{isOwn ? `✓ ${power.name}` : power.name}</b>
+      <span style={{ fontSize: 13, color: INK.muted }}>{subjectMeta(power.subject)[1]}</span>
+    </button>
+  );
+}
+
+interface WeaponTileProps {
+  category: string;
+  options: AcademyCatalog["weaponsByCategory"][string];
+  isOwned: boolean;
+  choose: () => void;
+}
+
+/** All weapons of one kind. */
+function WeaponTile({ category, options, isOwned, choose }: WeaponTileProps) {
+  return (
+    <button
+      type="button"
+      onClick={choose}
+      style={{ ...CARD, ...TILE, ...(isOwned && OWNED), cursor: "pointer" }}
+    >
+      <span aria-hidden="true" style={{ fontSize: 32, lineHeight: 1.2 }}>
+        {options[0]?.emoji || "⚔️"}
+      </span>
+      <b>{isOwned ? `✓ ${category}` : category}</b>
+      <span style={{ fontSize: 13, color: INK.muted }}>{options.length} options</span>
+    </button>
   );
 }
 

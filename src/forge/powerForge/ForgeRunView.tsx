@@ -16,7 +16,7 @@ import {
 } from "../sagas.ts";
 import { gearOf } from "./gear.ts";
 import { HoneCeremony } from "./HoneCeremony.tsx";
-import type { HoneAward } from "./honeAward.ts";
+import type { HoneAward, HoneCompletion } from "./honeAward.ts";
 import { writeHoneStreak } from "./honeStreak.ts";
 
 const LONGEST_SECONDS = 3600;
@@ -57,7 +57,12 @@ export function ForgeRunView(props: ForgeRunViewProps) {
     }
     const seconds = Math.min(LONGEST_SECONDS, Math.round((Date.now() - at) / 1000));
     const { id: skillId, subject } = target;
-    const completion = { skillId, correct: done.correct, subject: subject || "maths", seconds };
+    const completion: HoneCompletion = {
+      skillId,
+      correct: done.correct,
+      subject: subject || "maths",
+      seconds,
+    };
     const tell = (reply: HoneAward | null) => {
       if (reply) {
         writeHoneStreak(reply.streak ?? 0);

@@ -125,33 +125,8 @@ export function HoningGame({ back, year, arsenal, siege, skill }: HoningGameProp
     setSelected(target);
     setLeft(target.id);
   };
-  const honed = readHoned();
   const streak = readHoneStreak();
-  const cards = (list: HoneTarget[], hasBadges: boolean) => (
-    <div style={GRID}>
-      {list.map((target) => (
-        <PowerCard
-          key={target.id}
-          t={target}
-          records={chapters}
-          honed={honed}
-          onPlay={play}
-          wasHere={target.id === left}
-          badge={hasBadges ? (KIND_BADGES.get(target.kind) ?? OTHER_BADGE) : undefined}
-        />
-      ))}
-    </div>
-  );
-  const tabButton = (id: "you" | "all", label: string, open: () => void) => (
-    <button
-      type="button"
-      aria-pressed={tab === id}
-      onClick={open}
-      style={tab === id ? touchPrimaryButton() : GHOST_BUTTON}
-    >
-      {label}
-    </button>
-  );
+  const cards = { records: chapters, honed: readHoned(), left, play };
   return (
     <ScreenFrame theme="power" title="⚔️ Power Forge" back={back} maxWidth={920}>
       <p style={{ margin: "0 0 14px", lineHeight: 1.5 }}>
@@ -159,8 +134,12 @@ export function HoningGame({ back, year, arsenal, siege, skill }: HoningGameProp
         <b>hone</b> it — you'll really be learning. Crown every saga! ⚡
       </p>
       <div style={ROW}>
-        {tabButton("you", "🎯 For you", () => show("you"))}
-        {tabButton("all", "🗂️ All powers", openAll)}
+        <TabButton isOpen={tab === "you"} open={() => show("you")}>
+          🎯 For you
+        </TabButton>
+        <TabButton isOpen={tab === "all"} open={openAll}>
+          🗂️ All powers
+        </TabButton>
         {arsenal && (
           <button type="button" onClick={arsenal} style={GHOST_BUTTON}>
             🎒 Your Arsenal
@@ -181,7 +160,7 @@ export function HoningGame({ back, year, arsenal, siege, skill }: HoningGameProp
           powers”.
         </p>
       )}
-      {tab === "you" && cards(targets, true)}
+      {tab === "you" && <PowerCards {...cards} targets={targets} hasBadges />}
       {tab === "all" && !all && (
         <LoadState error={null} onRetry={openAll} waiting="Loading every power…" />
       )}
@@ -194,11 +173,59 @@ export function HoningGame({ back, year, arsenal, siege, skill }: HoningGameProp
               <Heading color={INK.teal}>
                 {emoji} {name} · {list.length}
               </Heading>
-              {cards(isWhole ? list : list.slice(0, FIRST_CARDS), false)}
+              <PowerCards {...cards} targets={isWhole ? list : list.slice(0, FIRST_CARDS)} />
             </section>
           );
         })}
     </ScreenFrame>
+  );
+}
+
+interface TabButtonProps {
+  isOpen: boolean;
+  open: () => void;
+  children: string;
+}
+
+function TabButton({ isOpen, open, children }: TabButtonProps) {
+  return (
+    <button
+      type="button"
+      aria-pressed={isOpen}
+      onClick={open}
+      style={isOpen ? touchPrimaryButton() : GHOST_BUTTON}
+    >
+      {children}
+    </button>
+  );
+}
+
+interface PowerCardsProps {
+  targets: HoneTarget[];
+  records: ChapterCard[];
+  honed: ReturnType<typeof readHoned>;
+  /** The skill that the child comes back from. */
+  left: string;
+  play: (target: HoneTarget) => void;
+  /** Whether each says why it is advised. */
+  hasBadges?: boolean;
+}
+
+function PowerCards({ targets, records, honed, left, play, hasBadges }: PowerCardsProps) {
+  return (
+    <div style={GRID}>
+      {targets.map((target) => (
+        <PowerCard
+          key={target.id}
+          t={target}
+          records={records}
+          honed={honed}
+          onPlay={play}
+          wasHere={target.id === left}
+          badge={hasBadges ? (KIND_BADGES.get(target.kind) ?? OTHER_BADGE) : undefined}
+        />
+      ))}
+    </div>
   );
 }
 

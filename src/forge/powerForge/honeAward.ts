@@ -1,3 +1,11 @@
+/** What is told of a run in which a skill was mastered. */
+export interface HoneCompletion {
+  skillId: string;
+  correct: number;
+  subject: string;
+  seconds: number;
+}
+
 /** What honing a skill has earned. */
 export interface HoneAward {
   awarded?: number;

@@ -83,7 +83,7 @@ export function HoneRun(props: HoneRunProps) {
   const profile = tierProfileFor(year);
   const [run] = useState(() => {
     const story = createStory(levels);
-    const place = at ? { ...at, weather: profile.weather } : placeOf(record, profile.weather);
+    const place = at ? { ...at, weather: profile.ambient } : placeOf(record, profile.ambient);
     return { story, place, theme: honeTheme(record, place, story) };
   });
   const { story, place, theme } = run;
@@ -93,7 +93,6 @@ export function HoneRun(props: HoneRunProps) {
 
   const [game, setGame] = useState(0);
   const [supply, setSupply] = useState<Supply>("coming");
-  const [hasBegun, setBegun] = useState(false);
   const [cut, setCut] = useState<{ from: StoryMoment; to: StoryMoment } | null>(null);
   const [missed, setMissed] = useState<MechanicQuestion | null>(null);
   /** Until the first answer the child is told how the game is played. */
@@ -101,13 +100,7 @@ export function HoneRun(props: HoneRunProps) {
   const [hasMovedOn, setMovedOn] = useState(false);
   useTold(isNew || beat > 0 ? undefined : record?.storyIntro);
 
-  const drone = useRef<ReturnType<typeof makeDrone> | null>(null);
-  useEffect(() => {
-    const made = makeDrone(biomeFor(record));
-    drone.current = made;
-    return made.stop;
-  }, []);
-  useEffect(() => drone.current?.setDanger(STORY_BEATS[beat]!.danger), [beat]);
+  const drone = useDrone(record, beat);
 
   const source = useMemo(() => {
     const tally: HoneTally = { correct: 0, answered: 0 };
@@ -149,14 +142,7 @@ export function HoneRun(props: HoneRunProps) {
     return source.stop;
   }, []);
 
-  // The game starts with a real question; when the network is gone, with nothing else.
-  useEffect(() => {
-    if (hasBegun) return undefined;
-    if (supply === "there") setBegun(true);
-    if (supply !== "coming") return undefined;
-    const timer = setTimeout(() => setBegun(true), PATIENCE_MS);
-    return () => clearTimeout(timer);
-  }, [supply, hasBegun]);
+  const hasBegun = useBeginning(supply);
   const isLost = supply === "lost";
 
   useEffect(() => {
@@ -203,12 +189,7 @@ export function HoneRun(props: HoneRunProps) {
         )}
         <RunFoot beat={beat} accent={accent} isFirst={!hasMovedOn}>
           {missed ? (
-            <>
-              {/* The next question is there by now, often with the same number among its answers. */}
-              <span style={ASKED}>{missed.prompt}</span>💡 It was{" "}
-              <b style={{ color: textInk(accent) }}>{missed.answer}</b> — you'll catch it next
-              strike!
-            </>
+            <Missed question={missed} accent={accent} />
           ) : isNew ? (
             <HowTo game={entry} accent={accent} />
           ) : beat === 0 ? (
@@ -231,6 +212,41 @@ export function HoneRun(props: HoneRunProps) {
         )}
       </PlayPanel>
     </RunFrame>
+  );
+}
+
+/** The hum of a place, which rises with the danger of the story. */
+function useDrone(record: SubskillRecord | null, beat: number) {
+  const drone = useRef<ReturnType<typeof makeDrone> | null>(null);
+  useEffect(() => {
+    const made = makeDrone(biomeFor(record));
+    drone.current = made;
+    return made.stop;
+  }, []);
+  useEffect(() => drone.current?.setDanger(STORY_BEATS[beat]!.danger), [beat]);
+  return drone;
+}
+
+/** The game starts with a real question; when the network is gone, with nothing else. */
+function useBeginning(supply: Supply): boolean {
+  const [hasBegun, setBegun] = useState(false);
+  useEffect(() => {
+    if (hasBegun) return undefined;
+    if (supply === "there") setBegun(true);
+    if (supply !== "coming") return undefined;
+    const timer = setTimeout(() => setBegun(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [supply, hasBegun]);
+  return hasBegun;
+}
+
+function Missed({ question, accent }: { question: MechanicQuestion; accent: string }) {
+  return (
+    <>
+      {/* The next question is there by now, often with the same number among its answers. */}
+      <span style={ASKED}>{question.prompt}</span>💡 It was{" "}
+      <b style={{ color: textInk(accent) }}>{question.answer}</b> — you'll catch it next strike!
+    </>
   );
 }
 

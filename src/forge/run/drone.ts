@@ -2,7 +2,7 @@ import { soundOut } from "../../core/media/sound.ts";
 import { clamp } from "../../core/numbers.ts";
 import type { BiomeId } from "./biomes.ts";
 
-const VOICES: Record<BiomeId, readonly [hertz: number, type: OscillatorType]> = {
+const DRONE_VOICES: Record<BiomeId, readonly [hertz: number, type: OscillatorType]> = {
   volcanic: [98, "sawtooth"],
   ice: [220, "sine"],
   ocean: [147, "sine"],
@@ -37,7 +37,7 @@ function build(place: BiomeId): Sound | null {
   const sound = soundOut();
   if (!sound) return null;
   const { audio, out } = sound;
-  const [base, type] = VOICES[place];
+  const [base, type] = DRONE_VOICES[place];
   const gain = (value: number, to: AudioNode | AudioParam) => {
     const node = audio.createGain();
     node.gain.value = value;
@@ -81,7 +81,7 @@ export function makeDrone(place: BiomeId) {
   const darken = () => {
     if (!sound) return;
     glide(sound.dark, 0.4 * danger, 1.2);
-    sound.darkVoice.frequency.value = (VOICES[place][0] / 2) * (1 + 0.06 * danger);
+    sound.darkVoice.frequency.value = (DRONE_VOICES[place][0] / 2) * (1 + 0.06 * danger);
   };
   const begin = () => {
     removeEventListener("pointerdown", begin);

@@ -7,7 +7,7 @@ import type { BiomeId } from "./biomes.ts";
  */
 type Rules<T extends string> = readonly (readonly [parts: string, means: T])[];
 
-const PLACES: Rules<BiomeId> = [
+const BIOME_RULES: Rules<BiomeId> = [
   ["lava caldera volcan magma ember ash forge anvil crusher", "volcanic"],
   ["frozen ice frost glacier aurora snow fjord", "ice"],
   ["reef ocean sea tide underwater lagoon wave", "ocean"],
@@ -27,7 +27,7 @@ const PLACES: Rules<BiomeId> = [
   ["sky cloud float air wind balloon", "sky"],
 ];
 
-const PROJECTILES: Rules<string> = [
+const PROJECTILE_RULES: Rules<string> = [
   ["fire flame ember blaz magma lava", "🔥"],
   ["ice frost snow glacier", "❄️"],
   ["bolt lightning spark volt electric", "⚡"],
@@ -55,9 +55,9 @@ function firstMeant<T extends string>(rules: Rules<T>, text: string): T | undefi
 /** The place where a saga is played. */
 export function biomeFor(record: SubskillRecord | null): BiomeId {
   const text = `${record?.theme?.world ?? ""} ${record?.sceneKey ?? ""}`;
-  return firstMeant(PLACES, text) ?? "sky";
+  return firstMeant(BIOME_RULES, text) ?? "sky";
 }
 
 /** What flies in a saga's games. */
 export const projectileFor = (record: SubskillRecord | null): string =>
-  firstMeant(PROJECTILES, record?.theme?.projectile ?? "") ?? "✴️";
+  firstMeant(PROJECTILE_RULES, record?.theme?.projectile ?? "") ?? "✴️";

@@ -123,23 +123,7 @@ export function SiegeScreen({ back, year }: SiegeScreenProps) {
       <div style={last ? undefined : AT_HAND}>
         <Arrived answer={last}>
           {last && <Outcome last={last} />}
-          {siege.phase === "liberated" ? (
-            <p style={{ ...CARD, ...WORDS, fontWeight: 700 }}>
-              🎉 {city} is FREE! Rest, hero — a new city needs you next month.
-            </p>
-          ) : !target ? (
-            <p style={{ ...CARD, ...WORDS, color: INK.muted }}>
-              Practise a few skills first — then return to fight for {city}!
-            </p>
-          ) : me.battlesLeft > 0 ? (
-            <button type="button" onClick={begin} style={{ ...BATTLE, cursor: "pointer" }}>
-              ⚔️ Battle for {city} ({me.battlesLeft} left today)
-            </button>
-          ) : (
-            <button type="button" disabled style={{ ...BATTLE, ...RESTING }}>
-              🌙 The city rests — return tomorrow
-            </button>
-          )}
+          <NextBattle siege={siege} canFight={!!target} begin={begin} />
         </Arrived>
       </div>
       <p style={{ margin: "12px 4px 0", fontSize: 14, lineHeight: 1.5, color: INK.muted }}>
@@ -189,6 +173,40 @@ const Fact = ({ name, foot, children }: FactProps) => (
     {foot && <div style={{ fontSize: 13, color: INK.muted }}>{foot}</div>}
   </div>
 );
+
+interface NextBattleProps {
+  siege: SiegeState;
+  /** Whether there is a skill to fight with. */
+  canFight: boolean;
+  begin: () => void;
+}
+
+/** What a hero can do for the city now. */
+function NextBattle({ siege: { phase, city, me }, canFight, begin }: NextBattleProps) {
+  if (phase === "liberated")
+    return (
+      <p style={{ ...CARD, ...WORDS, fontWeight: 700 }}>
+        🎉 {city} is FREE! Rest, hero — a new city needs you next month.
+      </p>
+    );
+  if (!canFight)
+    return (
+      <p style={{ ...CARD, ...WORDS, color: INK.muted }}>
+        Practise a few skills first — then return to fight for {city}!
+      </p>
+    );
+  if (me.battlesLeft > 0)
+    return (
+      <button type="button" onClick={begin} style={{ ...BATTLE, cursor: "pointer" }}>
+        ⚔️ Battle for {city} ({me.battlesLeft} left today)
+      </button>
+    );
+  return (
+    <button type="button" disabled style={{ ...BATTLE, ...RESTING }}>
+      🌙 The city rests — return tomorrow
+    </button>
+  );
+}
 
 function Outcome({ last }: { last: LastResult }) {
   const won = "won" in last && last.won;

@@ -17,6 +17,9 @@ import { RuleLinks } from "./RuleLinks.tsx";
 import { useJourney, useMapData } from "./useMapData.ts";
 import { useRuleLessons } from "./useRuleLessons.tsx";
 
+/** The same list each time, or the map would be worked out anew with every drawing. */
+const NONE: never[] = [];
+
 interface MindMapProps {
   kid: KidRecord | null;
   go: Go;
@@ -27,49 +30,26 @@ interface MindMapProps {
 export function MindMap({ kid, go, back }: MindMapProps) {
   const { catalog, macros, error, again, skillLevels, workingLevels } = useMapData();
   const lessons = useRuleLessons(kid?.id, go);
-  const [chosenSubject, setSubject] = useState("maths");
-  const ownYear = kid?.yearGroup === undefined ? undefined : placeOfYear(kid.yearGroup);
-  const [chosenYear, setYear] = useState(ownYear ?? 3);
   const [selected, setSelected] = useState<string | null>(null);
   const [showSkillLabels, setShowSkillLabels] = useState(true);
   const [isList, setIsList] = useState(false);
 
-  const subjects = (catalog ?? []).map(({ subject }) => subject);
-  const isTaught = subjects.length === 0 || subjects.includes(chosenSubject);
-  const subject = isTaught ? chosenSubject : (subjects[0] as string);
-  const years = yearsOf(catalog ?? [], subject);
-  const isInYears = years.length === 0 || years.includes(chosenYear);
-  const year = isInYears ? chosenYear : (years[Math.floor(years.length / 2)] as number);
+  const { subjects, subject, setSubject, years, year, setYear, ownYear } = useMapPart(kid, catalog);
   const journey = useJourney(subject, year === ownYear);
 
   const [subjectEmoji, subjectLabel] = subjectMeta(subject);
-  const graph = useMemo(
-    () =>
-      buildConceptGraph({
-        subject,
-        subjectLabel,
-        subjectEmoji,
-        year,
-        catalog: catalog ?? [],
-        macros: macros ?? [],
-        journey,
-        skillLevels,
-        workingLevels,
-        ruleStore: lessons.web,
-      }),
-    [
-      subject,
-      subjectLabel,
-      subjectEmoji,
-      year,
-      catalog,
-      macros,
-      journey,
-      skillLevels,
-      workingLevels,
-      lessons.web,
-    ],
-  );
+  const graph = useConceptGraph({
+    subject,
+    subjectLabel,
+    subjectEmoji,
+    year,
+    catalog: catalog ?? NONE,
+    macros: macros ?? NONE,
+    journey,
+    skillLevels,
+    workingLevels,
+    ruleStore: lessons.web,
+  });
   const pick = useCallback((id: string) => setSelected((now) => (now === id ? null : id)), []);
   const clear = useCallback(() => setSelected(null), []);
 
@@ -137,13 +117,7 @@ export function MindMap({ kid, go, back }: MindMapProps) {
           Drawing your map…
         </div>
       ) : graph.nodes.length === 0 ? (
-        <div style={{ ...CARD, textAlign: "center" }}>
-          <div style={{ fontSize: 32 }}>🗺️</div>
-          <b>Nothing to map here yet</b>
-          <p style={{ margin: "6px 0 0" }}>
-            {`There are no ${subjectLabel} topics for ${gradeName(getRegion(), year)} in this region — try another year or subject.`}
-          </p>
-        </div>
+        <NothingToMap subject={subjectLabel} year={year} />
       ) : (
         <>
           {isList ? (
@@ -180,6 +154,37 @@ export function MindMap({ kid, go, back }: MindMapProps) {
       )}
     </ScreenFrame>
   );
+}
+
+function useConceptGraph(parts: Parameters<typeof buildConceptGraph>[0]) {
+  return useMemo(() => buildConceptGraph(parts), Object.values(parts));
+}
+
+function NothingToMap({ subject, year }: { subject: string; year: number }) {
+  return (
+    <div style={{ ...CARD, textAlign: "center" }}>
+      <div style={{ fontSize: 32 }}>🗺️</div>
+      <b>Nothing to map here yet</b>
+      <p style={{ margin: "6px 0 0" }}>
+        {`There are no ${subject} topics for ${gradeName(getRegion(), year)} in this region — try another year or subject.`}
+      </p>
+    </div>
+  );
+}
+
+/** The subject and the year that are on the map: the chosen ones, or the nearest that are taught. */
+function useMapPart(kid: KidRecord | null, catalog: CatalogReply["subjects"] | null) {
+  const [chosenSubject, setSubject] = useState("maths");
+  const ownYear = kid?.yearGroup === undefined ? undefined : placeOfYear(kid.yearGroup);
+  const [chosenYear, setYear] = useState(ownYear ?? 3);
+
+  const subjects = (catalog ?? []).map(({ subject }) => subject);
+  const isTaught = subjects.length === 0 || subjects.includes(chosenSubject);
+  const subject = isTaught ? chosenSubject : (subjects[0] as string);
+  const years = yearsOf(catalog ?? [], subject);
+  const isInYears = years.length === 0 || years.includes(chosenYear);
+  const year = isInYears ? chosenYear : (years[Math.floor(years.length / 2)] as number);
+  return { subjects, subject, setSubject, years, year, setYear, ownYear };
 }
 
 /** The years that a subject is taught in, the youngest first. */

@@ -112,29 +112,12 @@ export function AskHelp({ go, back }: { go: Go; back: () => void }) {
     <ScreenFrame title="🤔 Ask for Help" theme="help" back={back}>
       <div style={{ display: "grid", gap: 14 }}>
         <div style={{ ...CARD, display: "grid", gap: 12 }}>
-          <label htmlFor="ask-question" style={{ fontSize: 17, fontWeight: 800 }}>
-            {translate("ask_title")}
-          </label>
-          <span style={{ fontSize: 14, color: INK.muted }}>{translate("ask_body")}</span>
-          <textarea
-            id="ask-question"
-            rows={3}
-            value={question}
-            placeholder={translate("ask_ph")}
-            onInput={(event) => setQuestion(event.currentTarget.value)}
-            onKeyDown={(event) => {
-              if (event.key === "Enter" && (event.ctrlKey || event.metaKey)) explainTyped();
-            }}
-            style={{ ...INPUT, minHeight: 72, resize: "vertical", fontSize: 16 }}
+          <QuestionForm
+            question={question}
+            setQuestion={setQuestion}
+            explaining={explaining}
+            explain={explainTyped}
           />
-          <button
-            type="button"
-            disabled={!question.trim() || explaining}
-            onClick={explainTyped}
-            style={{ ...touchPrimaryButton(), opacity: question.trim() && !explaining ? 1 : 0.55 }}
-          >
-            {translate(explaining ? "thinking" : "explain_it")}
-          </button>
           <button
             type="button"
             disabled={asking}
@@ -153,29 +136,7 @@ export function AskHelp({ go, back }: { go: Go; back: () => void }) {
           </span>
         </div>
 
-        {coach?.reply && (
-          <Arrived>
-            <section style={{ ...CARD, background: "#f5f3ff", borderColor: "#ddd6fe" }}>
-              <div style={{ display: "flex", alignItems: "center", gap: 10, color: VIOLET }}>
-                <strong
-                  style={{ flex: 1 }}
-                >{`🦸 ${coach.persona || coachText("mentorHeader")}`}</strong>
-                <button
-                  type="button"
-                  aria-label="Say it again"
-                  title="Say it again"
-                  onClick={() => say(coach.reply!)}
-                  style={GHOST_BUTTON}
-                >
-                  🔊
-                </button>
-              </div>
-              <p role="status" style={ANSWER}>
-                {coach.reply}
-              </p>
-            </section>
-          </Arrived>
-        )}
+        {coach?.reply && <CoachAnswer reply={coach.reply} persona={coach.persona} />}
 
         {error && (
           <Arrived>
@@ -185,27 +146,7 @@ export function AskHelp({ go, back }: { go: Go; back: () => void }) {
           </Arrived>
         )}
 
-        {explained?.mode === "llm" && (
-          <Arrived>
-            <section style={CARD}>
-              <strong style={{ color: VIOLET }}>{`💡 ${translate("step_by_step")}`}</strong>
-              <p role="status" style={ANSWER}>
-                {explained.explanation}
-              </p>
-              <p
-                style={{
-                  margin: 0,
-                  paddingTop: 10,
-                  borderTop: `1px solid ${HAIRLINE}`,
-                  fontSize: 12,
-                  color: INK.dim,
-                }}
-              >
-                Always double-check with a grown-up or your teacher if you're not sure. 💛
-              </p>
-            </section>
-          </Arrived>
-        )}
+        {explained?.mode === "llm" && <StepByStep explanation={explained.explanation} />}
 
         {explained?.mode === "worked" ? (
           <LazyLessonPlayer
@@ -226,6 +167,93 @@ export function AskHelp({ go, back }: { go: Go; back: () => void }) {
         )}
       </div>
     </ScreenFrame>
+  );
+}
+
+interface QuestionFormProps {
+  question: string;
+  setQuestion: (question: string) => void;
+  explaining: boolean;
+  explain: () => void;
+}
+
+/** Where a question is typed; Ctrl and Enter send it, too. */
+function QuestionForm({ question, setQuestion, explaining, explain }: QuestionFormProps) {
+  return (
+    <>
+      <label htmlFor="ask-question" style={{ fontSize: 17, fontWeight: 800 }}>
+        {translate("ask_title")}
+      </label>
+      <span style={{ fontSize: 14, color: INK.muted }}>{translate("ask_body")}</span>
+      <textarea
+        id="ask-question"
+        rows={3}
+        value={question}
+        placeholder={translate("ask_ph")}
+        onInput={(event) => setQuestion(event.currentTarget.value)}
+        onKeyDown={(event) => {
+          if (event.key === "Enter" && (event.ctrlKey || event.metaKey)) explain();
+        }}
+        style={{ ...INPUT, minHeight: 72, resize: "vertical", fontSize: 16 }}
+      />
+      <button
+        type="button"
+        disabled={!question.trim() || explaining}
+        onClick={explain}
+        style={{ ...touchPrimaryButton(), opacity: question.trim() && !explaining ? 1 : 0.55 }}
+      >
+        {translate(explaining ? "thinking" : "explain_it")}
+      </button>
+    </>
+  );
+}
+
+/** What the Coach said, to be read and heard again. */
+function CoachAnswer({ reply, persona }: { reply: string; persona?: string }) {
+  return (
+    <Arrived>
+      <section style={{ ...CARD, background: "#f5f3ff", borderColor: "#ddd6fe" }}>
+        <div style={{ display: "flex", alignItems: "center", gap: 10, color: VIOLET }}>
+          <strong style={{ flex: 1 }}>{`🦸 ${persona || coachText("mentorHeader")}`}</strong>
+          <button
+            type="button"
+            aria-label="Say it again"
+            title="Say it again"
+            onClick={() => say(reply)}
+            style={GHOST_BUTTON}
+          >
+            🔊
+          </button>
+        </div>
+        <p role="status" style={ANSWER}>
+          {reply}
+        </p>
+      </section>
+    </Arrived>
+  );
+}
+
+function StepByStep({ explanation }: { explanation: string }) {
+  return (
+    <Arrived>
+      <section style={CARD}>
+        <strong style={{ color: VIOLET }}>{`💡 ${translate("step_by_step")}`}</strong>
+        <p role="status" style={ANSWER}>
+          {explanation}
+        </p>
+        <p
+          style={{
+            margin: 0,
+            paddingTop: 10,
+            borderTop: `1px solid ${HAIRLINE}`,
+            fontSize: 12,
+            color: INK.dim,
+          }}
+        >
+          Always double-check with a grown-up or your teacher if you're not sure. 💛
+        </p>
+      </section>
+    </Arrived>
   );
 }
 

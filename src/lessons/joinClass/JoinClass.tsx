@@ -53,24 +53,7 @@ export function JoinClass({ back }: { back: () => void }) {
       back={back}
     >
       {joined ? (
-        <div role="status" style={{ ...CARD, textAlign: "center", padding: "32px 20px" }}>
-          <div aria-hidden="true" style={{ fontSize: 40 }}>
-            🎉
-          </div>
-          <p style={{ margin: "8px 0", fontSize: 20, fontWeight: 900, color: INK.primary }}>
-            {`You joined ${joined.class}!`}
-          </p>
-          <p style={{ color: INK.muted }}>
-            {`Your teacher${joined.teacher ? ` (${joined.teacher})` : ""} can now see your progress and set homework.`}
-          </p>
-          <button
-            type="button"
-            onClick={back}
-            style={{ ...touchPrimaryButton(COLORS.success), width: "100%" }}
-          >
-            Done →
-          </button>
-        </div>
+        <Welcome joined={joined} goOn={back} />
       ) : (
         <form
           style={CARD}
@@ -124,5 +107,28 @@ export function JoinClass({ back }: { back: () => void }) {
         </form>
       )}
     </ScreenFrame>
+  );
+}
+
+function Welcome({ joined, goOn }: { joined: Joined; goOn: () => void }) {
+  return (
+    <div role="status" style={{ ...CARD, textAlign: "center", padding: "32px 20px" }}>
+      <div aria-hidden="true" style={{ fontSize: 40 }}>
+        🎉
+      </div>
+      <p style={{ margin: "8px 0", fontSize: 20, fontWeight: 900, color: INK.primary }}>
+        {`You joined ${joined.class}!`}
+      </p>
+      <p style={{ color: INK.muted }}>
+        {`Your teacher${joined.teacher ? ` (${joined.teacher})` : ""} can now see your progress and set homework.`}
+      </p>
+      <button
+        type="button"
+        onClick={goOn}
+        style={{ ...touchPrimaryButton(COLORS.success), width: "100%" }}
+      >
+        Done →
+      </button>
+    </div>
   );
 }

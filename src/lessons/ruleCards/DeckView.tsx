@@ -61,22 +61,7 @@ export function DeckView({ opened, go, close }: DeckViewProps) {
   } else if (card) {
     view = (
       <>
-        <div style={{ display: "flex", alignItems: "center", gap: 12, marginBottom: 12 }}>
-          <div aria-hidden="true" style={{ ...TRACK, background: alpha(textInk(accent), 0.12) }}>
-            <div
-              style={{
-                width: `${percentOf(position, queue.length)}%`,
-                height: "100%",
-                borderRadius: RADII.pill,
-                background: textInk(accent),
-                transition: "width 0.3s ease",
-              }}
-            />
-          </div>
-          <span style={{ ...TYPE_SCALE.num, fontSize: 13, color: INK.muted }}>
-            {`✅ ${stats.mastered} · 🔁 ${stats.due} · ✨ ${stats.fresh}`}
-          </span>
-        </div>
+        <DeckLine part={percentOf(position, queue.length)} stats={stats} ink={textInk(accent)} />
         <CardPlace key={position}>
           <RuleCardFace
             card={card}
@@ -149,6 +134,34 @@ export function DeckView({ opened, go, close }: DeckViewProps) {
     >
       {view}
     </ScreenFrame>
+  );
+}
+
+interface DeckLineProps {
+  /** How much of the deck is done, in percent. */
+  part: number;
+  stats: OpenDeck["stats"];
+  ink: string;
+}
+
+function DeckLine({ part, stats, ink }: DeckLineProps) {
+  return (
+    <div style={{ display: "flex", alignItems: "center", gap: 12, marginBottom: 12 }}>
+      <div aria-hidden="true" style={{ ...TRACK, background: alpha(ink, 0.12) }}>
+        <div
+          style={{
+            width: `${part}%`,
+            height: "100%",
+            borderRadius: RADII.pill,
+            background: ink,
+            transition: "width 0.3s ease",
+          }}
+        />
+      </div>
+      <span style={{ ...TYPE_SCALE.num, fontSize: 13, color: INK.muted }}>
+        {`✅ ${stats.mastered} · 🔁 ${stats.due} · ✨ ${stats.fresh}`}
+      </span>
+    </div>
   );
 }
 

@@ -3,10 +3,10 @@ import { Arrived } from "../../core/access/Arrived.tsx";
 import { ActionButton } from "../../core/design/ActionButton.tsx";
 import { ScreenFrame } from "../../core/design/ScreenFrame.tsx";
 import { CARD, COLORS, INPUT, TYPE_SCALE, touchPrimaryButton } from "../../core/design/tokens.ts";
-import { countWords } from "./countWords.ts";
+import { countWords, FEWEST_WORDS } from "./countWords.ts";
 import { FeedbackPanel } from "./FeedbackPanel.tsx";
 import { NotKept } from "./NotKept.tsx";
-import { FEWEST_WORDS, NEW_PIECE, type Piece, revised, withTick } from "./pieces.ts";
+import { NEW_PIECE, type Piece, revised, withTick } from "./pieces.ts";
 import { WRITING_CHECKLIST } from "./writingPrompts.ts";
 
 interface WritingEditorProps {

@@ -31,8 +31,6 @@ export const NEW_PIECE: Piece = {
 /** What would be lost if the child left now: what was handed in is finished. */
 export const unfinished = ({ text, handedIn }: Piece) => (text === handedIn ? "" : text);
 
-export const FEWEST_WORDS = 10;
-
 export function withTick(piece: Piece, item: string): Piece {
   const { ticks } = piece;
   return {

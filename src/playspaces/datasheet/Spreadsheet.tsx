@@ -1,25 +1,19 @@
 import { type KeyboardEvent, useLayoutEffect, useRef, useState } from "react";
-import { COLORS, INK, INPUT, TYPE_SCALE } from "../../core/design/tokens.ts";
+import { INK, INPUT, TYPE_SCALE } from "../../core/design/tokens.ts";
 import { Bench, Choice, Panel, Press, Row } from "../frame/parts.tsx";
 import { TaskPanel } from "../frame/TaskPanel.tsx";
 import { useWork } from "../frame/useWork.ts";
-import { Chart } from "./Chart.tsx";
+import { ChartPanel } from "./ChartPanel.tsx";
 import { type CellPlace, type Cells, COLUMNS, nameOf, ROWS, write } from "./cells.ts";
 import { FunctionList } from "./FunctionList.tsx";
 import { Grid } from "./Grid.tsx";
 import { isSheets, SHEET_NAMES, type Sheet, type SheetName, type Sheets, START } from "./sheets.ts";
-import { cellsNamedIn, copyDown, pointAt, seriesOf, sortTable } from "./table.ts";
+import { cellsNamedIn, copyDown, pointAt, sortTable } from "./table.ts";
 import { TASKS } from "./tasks.ts";
 import { SheetFault, shown } from "./values.ts";
 import { workOut } from "./workOut.ts";
 
 const TABS = Object.entries(SHEET_NAMES) as [SheetName, string][];
-
-const CHARTS = [
-  ["bars", "Bars"],
-  ["line", "Line"],
-  ["pie", "Pie"],
-] as const;
 
 const STEPS = new Map([
   ["ArrowUp", [0, -1]],
@@ -95,7 +89,6 @@ export function Spreadsheet() {
     setOpen(sheet);
     setAt(HOME);
   };
-  const columns = COLUMNS.filter((letter) => seriesOf(cells, letter, value).points.length > 0);
   return (
     <Bench
       side={350}
@@ -130,70 +123,61 @@ export function Spreadsheet() {
             )}
           </p>
           <Grid value={value} at={at} draft={draft} named={cellsNamedIn(text)} press={press} />
-          <Row style={{ gap: 6 }}>
-            <Press
-              onClick={() => changeCells(copyDown(cells, at))}
-              disabled={!cells[name]}
-              style={TIGHT}
-            >
-              ↓ Copy down
-            </Press>
-            <Press
-              onClick={() => changeCells(sortTable(cells, at, false))}
-              label="Sort up"
-              style={TIGHT}
-            >
-              Sort ↑
-            </Press>
-            <Press
-              onClick={() => changeCells(sortTable(cells, at, true))}
-              label="Sort down"
-              style={TIGHT}
-            >
-              Sort ↓
-            </Press>
-            <Press onClick={undo} disabled={before.length === 0} style={TIGHT}>
-              ↩ Undo
-            </Press>
-            <Press onClick={() => change(START[open])} style={TIGHT}>
-              Start again
-            </Press>
-          </Row>
+          <SheetTools
+            cells={cells}
+            at={at}
+            setCells={changeCells}
+            undo={before.length > 0 ? undo : null}
+            startAgain={() => change(START[open])}
+          />
         </Panel>
       }
     >
       <TaskPanel tasks={TASKS} state={sheets} />
-      <Panel title="Chart">
-        <Row>
-          <Choice
-            label="Kind of chart"
-            options={CHARTS}
-            value={chart.kind}
-            set={(kind) => change({ chart: { ...chart, kind } })}
-          />
-          <select
-            aria-label="Column of the chart"
-            value={chart.column}
-            onChange={(event) => change({ chart: { ...chart, column: event.currentTarget.value } })}
-            style={{
-              ...INPUT,
-              flex: "1 1 110px",
-              width: "auto",
-              minHeight: 44,
-              color: COLORS.text,
-            }}
-          >
-            {[...new Set([...columns, chart.column])].map((letter) => (
-              <option key={letter} value={letter}>
-                {seriesOf(cells, letter, value).heading}
-              </option>
-            ))}
-          </select>
-        </Row>
-        <Chart kind={chart.kind} series={seriesOf(cells, chart.column, value)} />
-      </Panel>
+      <ChartPanel
+        chart={chart}
+        setChart={(next) => change({ chart: next })}
+        cells={cells}
+        value={value}
+      />
       <FunctionList />
     </Bench>
+  );
+}
+
+interface SheetToolsProps {
+  cells: Cells;
+  /** The chosen cell. */
+  at: CellPlace;
+  setCells: (cells: Cells) => void;
+  /** Null where there is nothing to take back. */
+  undo: (() => void) | null;
+  startAgain: () => void;
+}
+
+function SheetTools({ cells, at, setCells, undo, startAgain }: SheetToolsProps) {
+  return (
+    <Row style={{ gap: 6 }}>
+      <Press
+        onClick={() => setCells(copyDown(cells, at))}
+        disabled={!cells[nameOf(at)]}
+        style={TIGHT}
+      >
+        ↓ Copy down
+      </Press>
+      <Press onClick={() => setCells(sortTable(cells, at, false))} label="Sort up" style={TIGHT}>
+        Sort ↑
+      </Press>
+      <Press onClick={() => setCells(sortTable(cells, at, true))} label="Sort down" style={TIGHT}>
+        Sort ↓
+      </Press>
+      <Press onClick={() => undo?.()} disabled={!undo} style={TIGHT}>
+        ↩ Undo
+      </Press>
+      <Press onClick={startAgain} style={TIGHT}>
+        Start again
+      </Press>
+    </Row>
   );
 }
 

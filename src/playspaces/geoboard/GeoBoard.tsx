@@ -20,7 +20,7 @@ import {
   WIDTH,
 } from "./board.ts";
 import { Figures, Points, SQUARE, short } from "./Figures.tsx";
-import { measure } from "./measure.ts";
+import { type Measures, measure } from "./measure.ts";
 import { TASKS } from "./tasks.ts";
 
 const TOOLS = [
@@ -146,13 +146,7 @@ export function GeoBoard() {
               <path d={GRID} stroke="#adc2e6" strokeWidth={1} />
               <Figures measures={measures} />
               <Points places={places} names={names} board={board} />
-              {cross && (
-                <path
-                  d={`M ${cross[0] * SQUARE - 14} ${cross[1] * SQUARE} h 28 m -14 -14 v 28`}
-                  stroke="#111827"
-                  strokeWidth={3}
-                />
-              )}
+              {cross && <Cross at={cross} />}
             </svg>
           </div>
           <span aria-live="polite" style={{ fontSize: 13, color: INK.muted }}>
@@ -173,27 +167,42 @@ export function GeoBoard() {
       }
     >
       <TaskPanel tasks={TASKS} state={measures} />
-      <Panel title="Measures">
-        <Readings
-          rows={[
-            ...measures.lines.map(
-              ({ name, length }) => [`Line ${name}`, `${short(length)} cm`] as const,
-            ),
-            ...measures.angles.map(
-              ({ name, degrees }) => [`Angle ${name}`, `${short(degrees)}°`] as const,
-            ),
-            ...measures.shapes.map(
-              ({ name, area }) => [`Area of ${name}`, `${short(area)} cm²`] as const,
-            ),
-            ...measures.circles.flatMap(({ name, radius }) => [
-              [`Circle ${name}: radius`, `${short(radius)} cm`] as const,
-              [`Circle ${name}: once round`, `${short(2 * Math.PI * radius)} cm`] as const,
-              [`Circle ${name}: area`, `${short(Math.PI * radius ** 2)} cm²`] as const,
-            ]),
-          ]}
-        />
-      </Panel>
+      <MeasurePanel measures={measures} />
     </Bench>
+  );
+}
+
+const Cross = ({ at: [x, y] }: { at: Point }) => (
+  <path
+    d={`M ${x * SQUARE - 14} ${y * SQUARE} h 28 m -14 -14 v 28`}
+    stroke="#111827"
+    strokeWidth={3}
+  />
+);
+
+/** How long, how wide and how large everything is. */
+function MeasurePanel({ measures }: { measures: Measures }) {
+  return (
+    <Panel title="Measures">
+      <Readings
+        rows={[
+          ...measures.lines.map(
+            ({ name, length }) => [`Line ${name}`, `${short(length)} cm`] as const,
+          ),
+          ...measures.angles.map(
+            ({ name, degrees }) => [`Angle ${name}`, `${short(degrees)}°`] as const,
+          ),
+          ...measures.shapes.map(
+            ({ name, area }) => [`Area of ${name}`, `${short(area)} cm²`] as const,
+          ),
+          ...measures.circles.flatMap(({ name, radius }) => [
+            [`Circle ${name}: radius`, `${short(radius)} cm`] as const,
+            [`Circle ${name}: once round`, `${short(2 * Math.PI * radius)} cm`] as const,
+            [`Circle ${name}: area`, `${short(Math.PI * radius ** 2)} cm²`] as const,
+          ]),
+        ]}
+      />
+    </Panel>
   );
 }
 

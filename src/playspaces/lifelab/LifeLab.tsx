@@ -1,18 +1,17 @@
-import { type KeyboardEvent, type PointerEvent, useCallback, useRef, useState } from "react";
+import { useCallback, useState } from "react";
 import { Sketch } from "../../core/canvas/Sketch.tsx";
 import { INK } from "../../core/design/tokens.ts";
-import { clamp } from "../../core/numbers.ts";
-import { ARROWS } from "../frame/arrows.ts";
 import { Bench, Choice, Panel, Press, Row } from "../frame/parts.tsx";
 import { useSpace } from "../frame/SpaceShell.tsx";
 import { TaskPanel } from "../frame/TaskPanel.tsx";
 import { PatternShelf } from "./PatternShelf.tsx";
 import { Population } from "./Population.tsx";
 import { frameOf, paintWorld } from "./paintWorld.ts";
-import { PATTERNS, type PatternName, placed } from "./patterns.ts";
+import type { PatternName } from "./patterns.ts";
 import { TASKS } from "./tasks.ts";
+import { useBrush } from "./useBrush.ts";
 import { useLife } from "./useLife.ts";
-import { ageAt, type Cell, RULES, type RuleName } from "./world.ts";
+import { RULES, type RuleName } from "./world.ts";
 
 const SPEEDS = [
   [3, "Slow"],
@@ -44,71 +43,17 @@ export function LifeLab() {
   const [pattern, setPattern] = useState<PatternName | null>(null);
   const [quarters, setQuarters] = useState(0);
   const [isMirrored, setIsMirrored] = useState(false);
-  /** Where the mouse or the keyboard's cross is. */
-  const [cross, setCross] = useState<Cell | null>(null);
-  /** While a pointer paints: whether it gives life, and where it was last. */
-  const stroke = useRef<{ isAlive: boolean; last: Cell } | null>(null);
 
   const life = useLife({ width, height, rule, speed: isRunning ? speed : 0 });
   const frame = frameOf(life.now, view === "close");
-
-  const mirrored = (cells: readonly Cell[]) =>
-    isMirrored
-      ? cells.flatMap(([x, y]): Cell[] => [
-          [x, y],
-          [width - 1 - x, y],
-          [x, height - 1 - y],
-          [width - 1 - x, height - 1 - y],
-        ])
-      : cells;
-  const under = (at: Cell) =>
-    mirrored(pattern ? placed(PATTERNS[pattern].cells, quarters, at) : [at]);
-
-  const press = (at: Cell) => {
-    const isAlive = pattern !== null || ageAt(life.now, ...at) <= 0;
-    life.set(under(at), isAlive);
-    return isAlive;
-  };
-  const cellAt = (x: number, y: number): Cell => [
-    clamp(Math.floor((x / 800) * frame.columns), 0, frame.columns - 1) + frame.left,
-    clamp(Math.floor((y / 800) * frame.columns), 0, frame.rows - 1) + frame.top,
-  ];
-  const onPointerDown = (x: number, y: number) => {
-    const at = cellAt(x, y);
-    const isAlive = press(at);
-    stroke.current = pattern ? null : { isAlive, last: at };
-  };
-  const onPointerMove = (x: number, y: number, event: PointerEvent) => {
-    const at = cellAt(x, y);
-    if (event.pointerType === "mouse") setCross(at);
-    if (!stroke.current) return;
-    const { isAlive, last } = stroke.current;
-    // A quick finger skips cells: all that lie between are painted too.
-    const [dx, dy] = [at[0] - last[0], at[1] - last[1]];
-    const steps = Math.max(Math.abs(dx), Math.abs(dy));
-    if (steps === 0) return;
-    const line = Array.from({ length: steps }, (_, i): Cell => {
-      const part = (i + 1) / steps;
-      return [Math.round(last[0] + dx * part), Math.round(last[1] + dy * part)];
-    });
-    life.set(mirrored(line), isAlive);
-    stroke.current.last = at;
-  };
-  const drop = () => {
-    stroke.current = null;
-  };
-  const onKeyDown = (event: KeyboardEvent) => {
-    const way = ARROWS.get(event.key);
-    const [x, y] = cross ?? [width / 2, height / 2];
-    if (way)
-      setCross([
-        clamp(x + way[0], frame.left, frame.left + frame.columns - 1),
-        clamp(y + way[1], frame.top, frame.top + frame.rows - 1),
-      ]);
-    else if (event.key === "Enter" || event.key === " ") press([x, y]);
-    else return;
-    event.preventDefault();
-  };
+  const brush = useBrush({
+    world: life.now,
+    frame,
+    pattern,
+    quarters,
+    isMirrored,
+    set: life.set,
+  });
   const choosePattern = useCallback((name: PatternName | null) => {
     setPattern(name);
     if (name === "gun") setView("whole");
@@ -174,9 +119,9 @@ export function LifeLab() {
             aria-label="Grid. Arrow keys move the cross, Enter paints or sets down."
             // biome-ignore lint/a11y/noNoninteractiveTabindex: the arrow keys paint here
             tabIndex={0}
-            onKeyDown={onKeyDown}
-            onPointerLeave={() => setCross(null)}
-            onPointerCancel={drop}
+            onKeyDown={brush.onKeyDown}
+            onPointerLeave={brush.leave}
+            onPointerCancel={brush.drop}
             // A low screen needs room beside the grid, or a finger could not scroll past it.
             style={{ width: "100%", maxWidth: "100vh", margin: "0 auto" }}
           >
@@ -190,12 +135,12 @@ export function LifeLab() {
                   frame,
                   width: 800,
                   rule: looksAhead ? rule : null,
-                  preview: cross ? under(cross) : [],
+                  preview: brush.preview,
                 })
               }
-              onPointerDown={onPointerDown}
-              onPointerMove={onPointerMove}
-              onPointerUp={drop}
+              onPointerDown={brush.onPointerDown}
+              onPointerMove={brush.onPointerMove}
+              onPointerUp={brush.drop}
               style={{ cursor: "crosshair" }}
             />
           </div>
@@ -207,15 +152,28 @@ export function LifeLab() {
       {!isWide && <Panel style={{ padding: 10, gap: 8 }}>{controls}</Panel>}
       <TaskPanel tasks={TASKS} state={{ rule: ruleName, seed: life.seed, now: life.now }} />
       {!isWide && <Panel title="Set down">{shelf}</Panel>}
-      <Panel title="Rules">
-        <Choice label="Rules" options={RULE_NAMES} value={ruleName} set={setRuleName} />
-        <p style={{ margin: 0, fontSize: 14.5, lineHeight: 1.45 }}>
-          {rule.story} A cell is born beside {listed(rule.born)} others, and{" "}
-          {rule.stays.length > 0 ? `lives on beside ${listed(rule.stays)}.` : "never lives on."}
-        </p>
-      </Panel>
+      <RulePanel name={ruleName} setName={setRuleName} />
       <Population generation={life.now.generation} counts={life.counts} colour={colour} />
     </Bench>
+  );
+}
+
+interface RulePanelProps {
+  name: RuleName;
+  setName: (name: RuleName) => void;
+}
+
+/** By which rules cells live and die. */
+function RulePanel({ name, setName }: RulePanelProps) {
+  const { story, born, stays } = RULES[name];
+  return (
+    <Panel title="Rules">
+      <Choice label="Rules" options={RULE_NAMES} value={name} set={setName} />
+      <p style={{ margin: 0, fontSize: 14.5, lineHeight: 1.45 }}>
+        {story} A cell is born beside {listed(born)} others, and{" "}
+        {stays.length > 0 ? `lives on beside ${listed(stays)}.` : "never lives on."}
+      </p>
+    </Panel>
   );
 }
 

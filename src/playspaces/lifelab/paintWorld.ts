@@ -2,7 +2,7 @@ import { mixColor } from "../../core/design/colour.ts";
 import { ageAt, type Cell, neighboursOf, type Rule, type World } from "./world.ts";
 
 /** What part of the grid is on view. */
-interface Frame {
+export interface Frame {
   left: number;
   top: number;
   columns: number;

@@ -3,15 +3,16 @@ import { prefersReducedMotion } from "../../core/access/motion.ts";
 import { Sketch } from "../../core/canvas/Sketch.tsx";
 import { useFrames } from "../../core/canvas/useFrames.ts";
 import { INK } from "../../core/design/tokens.ts";
-import { clamp, withMinus } from "../../core/numbers.ts";
+import { clamp } from "../../core/numbers.ts";
 import { regionLocale } from "../../core/region.ts";
-import { Bench, Choice, Panel, Press, Readings, Row, Slider } from "../frame/parts.tsx";
+import { Bench, Choice, Panel, Press, Row, Slider } from "../frame/parts.tsx";
 import { TaskPanel } from "../frame/TaskPanel.tsx";
 import { useWork } from "../frame/useWork.ts";
 import { cameraFor, moveCamera } from "./camera.ts";
 import { KeplerTable } from "./KeplerTable.tsx";
 import { OwnPlanet } from "./OwnPlanet.tsx";
-import { type Body, dayAtAngle, dayOf, PLANETS, placeAt, speedAt, timeOf } from "./orbits.ts";
+import { type Body, dayAtAngle, dayOf, PLANETS, placeAt, timeOf } from "./orbits.ts";
+import { PlanetPanel } from "./PlanetPanel.tsx";
 import { paintSky, pointOf } from "./paintSky.ts";
 import { STORIES } from "./stories.ts";
 import { TASKS } from "./tasks.ts";
@@ -30,6 +31,8 @@ const DISTANCES = [
   ["true", "True distances"],
 ] as const;
 
+type Distances = (typeof DISTANCES)[number][0];
+
 const ARROWS = new Map<string, readonly [outwards: number, along: number]>([
   ["ArrowUp", [1, 0]],
   ["ArrowDown", [-1, 0]],
@@ -46,14 +49,32 @@ const GRASP = 34;
 
 const isBody = (kept: unknown) => Number((kept as Body).distance) > 0;
 
+/** The day in the sky, which can be turned to any other. So many pass in a second. */
+function useDay(today: number, pace: number) {
+  const day = useRef(today);
+  const [, showDay] = useState(today);
+  const turnTo = (next: number) => {
+    day.current = clamp(next, FIRST_DAY, LAST_DAY);
+    showDay(day.current);
+  };
+  const lastShown = useRef(0);
+  useFrames(pace > 0, (seconds) => {
+    day.current = clamp(day.current + seconds * pace, FIRST_DAY, LAST_DAY);
+    // The picture draws itself; numbers that change sixty times a second cannot be read.
+    lastShown.current += seconds;
+    if (lastShown.current < 0.2) return;
+    lastShown.current = 0;
+    showDay(day.current);
+  });
+  return [day, turnTo] as const;
+}
+
 /** The planets where they are today, and on any other day: the time runs, or a planet is pulled. */
 export function Orrery() {
   const [today] = useState(() => dayOf(Date.now()));
-  const day = useRef(today);
-  const [, showDay] = useState(today);
   const [isRunning, setIsRunning] = useState(() => !prefersReducedMotion());
   const [speed, setSpeed] = useState(1);
-  const [distances, setDistances] = useState<"even" | "true">("even");
+  const [distances, setDistances] = useState<Distances>("even");
   const [name, setName] = useState("Earth");
   const [own, setOwn] = useWork<Body | null>("orrery planet", null, isBody);
   const [held, setHeld] = useState<Body | null>(null);
@@ -72,23 +93,11 @@ export function Orrery() {
     setCamera(prefersReducedMotion() ? goal : moveCamera(camera, goal, seconds)),
   );
 
+  const [day, turnTo] = useDay(today, isRunning && !held ? (SPEEDS[speed]?.[0] ?? 1) : 0);
+
   const isWide = innerWidth > 900;
   const size = isWide ? { width: 800, height: 560 } : { width: 400, height: 350 };
   const sky = () => ({ ...size, day: day.current, bodies, chosen, camera });
-
-  const turnTo = (next: number) => {
-    day.current = clamp(next, FIRST_DAY, LAST_DAY);
-    showDay(day.current);
-  };
-  const lastShown = useRef(0);
-  useFrames(isRunning && !held, (seconds) => {
-    day.current = clamp(day.current + seconds * (SPEEDS[speed]?.[0] ?? 1), FIRST_DAY, LAST_DAY);
-    // The picture draws itself; numbers that change sixty times a second cannot be read.
-    lastShown.current += seconds;
-    if (lastShown.current < 0.2) return;
-    lastShown.current = 0;
-    showDay(day.current);
-  });
 
   const take = (x: number, y: number) => {
     const reach = (body: Body) => {
@@ -114,30 +123,17 @@ export function Orrery() {
     event.preventDefault();
   };
 
-  const { away } = placeAt(chosen, day.current);
-  const rounds = (day.current - today) / 365.25 / chosen.year;
   const date = new Date(timeOf(day.current));
   const controls = (
-    <>
-      <Row>
-        <Press isMain onClick={() => setIsRunning(!isRunning)} style={{ minWidth: 104 }}>
-          {isRunning ? "❚❚ Pause" : "▶ Play"}
-        </Press>
-        <Press onClick={() => turnTo(today)}>Today</Press>
-        <Choice label="Distances" options={DISTANCES} value={distances} set={setDistances} />
-      </Row>
-      <Slider
-        label="Speed"
-        value={speed}
-        set={setSpeed}
-        min={0}
-        max={SPEEDS.length - 1}
-        shown={SPEEDS[speed]?.[1]}
-      />
-      <p style={{ margin: 0, fontSize: 14, color: INK.muted }}>
-        Pull a planet along its path: the others follow.
-      </p>
-    </>
+    <SkyControls
+      isRunning={isRunning}
+      setIsRunning={setIsRunning}
+      goToToday={() => turnTo(today)}
+      distances={distances}
+      setDistances={setDistances}
+      speed={speed}
+      setSpeed={setSpeed}
+    />
   );
   const thinking = (
     <OwnPlanet
@@ -199,32 +195,54 @@ export function Orrery() {
           own,
         }}
       />
-      <Panel title={chosen.name} style={{ gap: 6 }}>
-        <p style={{ margin: 0, fontSize: 15, lineHeight: 1.45 }}>{STORIES[place]}</p>
-        {distances === "true" && (
-          <p style={{ margin: 0, fontSize: 14, lineHeight: 1.45, color: INK.muted }}>
-            The slices are twelfths of its year, and equally large: near the Sun it has to hurry.
-          </p>
-        )}
-        <Readings
-          rows={[
-            ["From the Sun, now", `${(away * 149.6).toFixed(1)} million km`],
-            ["Speed, now", `${speedAt(chosen, away).toFixed(1)} km/s`],
-            ["Sunlight gets there in", travelTime(away)],
-            ["Rounds since today", withMinus(Math.round(rounds * 10) / 10)],
-          ]}
-        />
-      </Panel>
+      <PlanetPanel
+        planet={chosen}
+        story={STORIES[place]}
+        day={day.current}
+        today={today}
+        isTrue={distances === "true"}
+      />
       <KeplerTable bodies={bodies} day={day.current} chosen={chosen} choose={setName} />
       {!isWide && thinking}
     </Bench>
   );
 }
 
-/** How long light is on its way: 499 seconds from the Sun to the Earth. */
-function travelTime(away: number): string {
-  const minutes = (away * 499) / 60;
-  return minutes < 90 ? `${Math.round(minutes)} minutes` : `${(minutes / 60).toFixed(1)} hours`;
+interface SkyControlsProps {
+  isRunning: boolean;
+  setIsRunning: (isRunning: boolean) => void;
+  goToToday: () => void;
+  distances: Distances;
+  setDistances: (distances: Distances) => void;
+  /** Its place in the list of speeds. */
+  speed: number;
+  setSpeed: (speed: number) => void;
+}
+
+function SkyControls(props: SkyControlsProps) {
+  const { isRunning, setIsRunning, goToToday, distances, setDistances, speed, setSpeed } = props;
+  return (
+    <>
+      <Row>
+        <Press isMain onClick={() => setIsRunning(!isRunning)} style={{ minWidth: 104 }}>
+          {isRunning ? "❚❚ Pause" : "▶ Play"}
+        </Press>
+        <Press onClick={goToToday}>Today</Press>
+        <Choice label="Distances" options={DISTANCES} value={distances} set={setDistances} />
+      </Row>
+      <Slider
+        label="Speed"
+        value={speed}
+        set={setSpeed}
+        min={0}
+        max={SPEEDS.length - 1}
+        shown={SPEEDS[speed]?.[1]}
+      />
+      <p style={{ margin: 0, fontSize: 14, color: INK.muted }}>
+        Pull a planet along its path: the others follow.
+      </p>
+    </>
+  );
 }
 
 const DATE = {

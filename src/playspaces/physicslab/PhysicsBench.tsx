@@ -169,25 +169,8 @@ export function PhysicsBench() {
               {bench.time.toFixed(1)} s
             </span>
           </Row>
-          <div style={{ display: "flex", flexWrap: "wrap", gap: "4px 18px", fontSize: 14.5 }}>
-            {experiment.readings(bench.facts).map(([what, value]) => (
-              <span key={what} style={{ ...TYPE_SCALE.num, color: INK.muted }}>
-                {what} <strong style={{ color: COLORS.text }}>{value}</strong>
-              </span>
-            ))}
-          </div>
-          {experiment.dials.map(({ name: what, unit, start, ...range }, i) => (
-            <Slider
-              key={what}
-              label={what}
-              {...range}
-              value={dials[i] ?? start}
-              shown={unit === "°" ? `${dials[i]}°` : `${dials[i]} ${unit}`}
-              set={(value) =>
-                begin({ ...setting, dials: dials.map((old, n) => (n === i ? value : old)) })
-              }
-            />
-          ))}
+          <ReadingLine readings={experiment.readings(bench.facts)} />
+          <Dials name={name} values={dials} turn={(next) => begin({ ...setting, dials: next })} />
           <Choice label="Tool" options={TOOLS} value={tool} set={setTool} />
           <Choice label="Where" options={PLACES} value={planet} set={travel} />
           <Choice label="Pace" options={PACES} value={pace} set={setPace} />
@@ -197,4 +180,37 @@ export function PhysicsBench() {
       <TaskPanel tasks={TASKS} state={{ ...setting, bench }} />
     </Bench>
   );
+}
+
+/** What is measured while it runs. */
+function ReadingLine({ readings }: { readings: readonly [name: string, value: string][] }) {
+  return (
+    <div style={{ display: "flex", flexWrap: "wrap", gap: "4px 18px", fontSize: 14.5 }}>
+      {readings.map(([what, value]) => (
+        <span key={what} style={{ ...TYPE_SCALE.num, color: INK.muted }}>
+          {what} <strong style={{ color: COLORS.text }}>{value}</strong>
+        </span>
+      ))}
+    </div>
+  );
+}
+
+interface DialsProps {
+  name: ExperimentName;
+  values: readonly number[];
+  turn: (values: number[]) => void;
+}
+
+/** What can be set before an experiment, such as a weight or a slope. */
+function Dials({ name, values, turn }: DialsProps) {
+  return EXPERIMENTS[name].dials.map(({ name: what, unit, start, ...range }, i) => (
+    <Slider
+      key={what}
+      label={what}
+      {...range}
+      value={values[i] ?? start}
+      shown={unit === "°" ? `${values[i]}°` : `${values[i]} ${unit}`}
+      set={(value) => turn(values.map((old, n) => (n === i ? value : old)))}
+    />
+  ));
 }

@@ -29,6 +29,58 @@ function nameTubes(pen: CanvasRenderingContext2D): void {
   pen.fillText("the body", 38, 33);
 }
 
+function paintNight(pen: CanvasRenderingContext2D, width: number, height: number): void {
+  const night = pen.createLinearGradient(0, 0, width, height);
+  night.addColorStop(0, "#3b1028");
+  night.addColorStop(0.6, "#1a0f24");
+  night.addColorStop(1, "#0b1220");
+  pen.fillStyle = night;
+  pen.fillRect(0, 0, width, height);
+}
+
+interface Strip {
+  /** Of the whole picture, and of the strip at its foot. */
+  height: number;
+  low: number;
+  time: number;
+}
+
+/** The line that a heart has drawn, on squared paper; its new end runs over the old one. */
+function paintTrace(pen: CanvasRenderingContext2D, trace: Float32Array, strip: Strip): void {
+  const { height, low, time } = strip;
+  const width = trace.length;
+  const drawn = Math.floor(((time % SECONDS) / SECONDS) * width);
+  const base = height - low * 0.26;
+  pen.strokeStyle = "rgb(74 222 128 / 0.13)";
+  pen.lineWidth = 1;
+  pen.beginPath();
+  for (let x = 0; x <= width; x += width / 20) {
+    pen.moveTo(x, height - low);
+    pen.lineTo(x, height);
+  }
+  for (let y = height - low; y < height; y += width / 20) {
+    pen.moveTo(0, y);
+    pen.lineTo(width, y);
+  }
+  pen.stroke();
+  pen.strokeStyle = GREEN;
+  pen.lineWidth = 2.2;
+  pen.lineJoin = "round";
+  pen.beginPath();
+  for (let x = 0; x < width; x++) {
+    // The old line is wiped out a little ahead of the new one.
+    const isWiped = x > drawn && x < drawn + 18;
+    const y = base - (trace[x] ?? 0) * low * 0.6;
+    if (isWiped || x === 0) pen.moveTo(x, y);
+    else pen.lineTo(x, y);
+  }
+  pen.stroke();
+  pen.fillStyle = "#dcfce7";
+  pen.beginPath();
+  pen.arc(drawn, base - (trace[drawn] ?? 0) * low * 0.6, 3.2, 0, 2 * Math.PI);
+  pen.fill();
+}
+
 /** A heart that beats, and the line that it draws on the screen. */
 export function Monitor({ pulse, litres, doing, isOn, onBeat }: MonitorProps) {
   const isWide = innerWidth > 900;
@@ -45,39 +97,6 @@ export function Monitor({ pulse, litres, doing, isOn, onBeat }: MonitorProps) {
       heartTrace(((x / width) * SECONDS) % (60 / pulse), 60 / pulse),
     ),
   );
-
-  const paintTrace = (pen: CanvasRenderingContext2D) => {
-    const drawn = Math.floor(((heart.current.time % SECONDS) / SECONDS) * width);
-    const base = height - low * 0.26;
-    pen.strokeStyle = "rgb(74 222 128 / 0.13)";
-    pen.lineWidth = 1;
-    pen.beginPath();
-    for (let x = 0; x <= width; x += width / 20) {
-      pen.moveTo(x, height - low);
-      pen.lineTo(x, height);
-    }
-    for (let y = height - low; y < height; y += width / 20) {
-      pen.moveTo(0, y);
-      pen.lineTo(width, y);
-    }
-    pen.stroke();
-    pen.strokeStyle = GREEN;
-    pen.lineWidth = 2.2;
-    pen.lineJoin = "round";
-    pen.beginPath();
-    for (let x = 0; x < width; x++) {
-      // The old line is wiped out a little ahead of the new one.
-      const isWiped = x > drawn && x < drawn + 18;
-      const y = base - (trace[x] ?? 0) * low * 0.6;
-      if (isWiped || x === 0) pen.moveTo(x, y);
-      else pen.lineTo(x, y);
-    }
-    pen.stroke();
-    pen.fillStyle = "#dcfce7";
-    pen.beginPath();
-    pen.arc(drawn, base - (trace[drawn] ?? 0) * low * 0.6, 3.2, 0, 2 * Math.PI);
-    pen.fill();
-  };
 
   return (
     <Sketch
@@ -105,12 +124,7 @@ export function Monitor({ pulse, litres, doing, isOn, onBeat }: MonitorProps) {
         const { lower } = pressOf(state.since, state.interval);
         state.flow = flowOn(state.flow, lower, seconds, pulse);
 
-        const night = pen.createLinearGradient(0, 0, width, height);
-        night.addColorStop(0, "#3b1028");
-        night.addColorStop(0.6, "#1a0f24");
-        night.addColorStop(1, "#0b1220");
-        pen.fillStyle = night;
-        pen.fillRect(0, 0, width, height);
+        paintNight(pen, width, height);
         pen.save();
         pen.beginPath();
         pen.rect(0, 0, width, height - low);
@@ -132,7 +146,7 @@ export function Monitor({ pulse, litres, doing, isOn, onBeat }: MonitorProps) {
         if (litres !== null) lines.splice(1, 0, `${litres.toFixed(1)} litres a minute`);
         const [first, line] = isWide ? [122, 30] : [96, 24];
         for (const [i, words] of lines.entries()) pen.fillText(words, right, first + i * line);
-        paintTrace(pen);
+        paintTrace(pen, trace, { height, low, time: state.time });
       }}
     />
   );

@@ -88,23 +88,7 @@ export function PulseMonitor() {
     setTaps(now - (taps.at(-1) ?? 0) > LOST_AFTER ? [now] : [...taps, now]);
   };
   const isWide = innerWidth > 900;
-  const experiments = (
-    <Panel title="Experiments">
-      <div style={BUTTONS}>
-        {(Object.keys(EXPERIMENTS) as ExperimentName[]).map((name) => (
-          <Press key={name} onClick={() => tryOut(name)} style={{ padding: "6px 4px" }}>
-            {EXPERIMENTS[name].name}
-          </Press>
-        ))}
-      </div>
-      {run && (
-        <>
-          <p style={{ margin: 0, fontSize: 14.5 }}>{EXPERIMENTS[run.name].asks}</p>
-          <PulseChart run={run} at={at} />
-        </>
-      )}
-    </Panel>
-  );
+  const experiments = <Experiments run={run} at={at} tryOut={tryOut} />;
   return (
     <Bench
       staysInSight={!isWide}
@@ -141,22 +125,7 @@ export function PulseMonitor() {
     >
       <Panel>
         <Choice label="Activity" options={DOINGS} value={activity} set={start} />
-        <Slider
-          label="Fitness"
-          min={0}
-          max={100}
-          step={5}
-          value={body.fitness}
-          set={(fitness) => change({ fitness })}
-        />
-        <Slider
-          label="Age"
-          min={5}
-          max={85}
-          value={body.age}
-          set={(age) => change({ age })}
-          shown={`${body.age} years`}
-        />
+        <BodySliders body={body} change={change} />
         <Readings
           rows={[
             ["One beat pumps", `${Math.round(beatVolume(body, activity))} ml`],
@@ -176,16 +145,78 @@ export function PulseMonitor() {
         }}
       />
       {!isWide && experiments}
-      <Panel title="A stranger's heart">
-        {strangersBeats !== null && <PaperStrip beats={strangersBeats} />}
-        <Row>
-          <Press onClick={() => setStrangersBeats(randInt(12, 38))}>Print 15 seconds</Press>
-          <span style={{ flex: "1 1 120px", fontSize: 13.5, color: INK.muted }}>
-            A large square is a fifth of a second.
-          </span>
-        </Row>
-      </Panel>
+      <StrangersHeart beats={strangersBeats} print={() => setStrangersBeats(randInt(12, 38))} />
     </Bench>
+  );
+}
+
+interface BodySlidersProps {
+  body: Body;
+  change: (next: Partial<Body>) => void;
+}
+
+function BodySliders({ body: { age, fitness }, change }: BodySlidersProps) {
+  return (
+    <>
+      <Slider
+        label="Fitness"
+        min={0}
+        max={100}
+        step={5}
+        value={fitness}
+        set={(next) => change({ fitness: next })}
+      />
+      <Slider
+        label="Age"
+        min={5}
+        max={85}
+        value={age}
+        set={(next) => change({ age: next })}
+        shown={`${age} years`}
+      />
+    </>
+  );
+}
+
+interface ExperimentsProps {
+  run: Run | null;
+  /** How far it is, in seconds. */
+  at: number;
+  tryOut: (name: ExperimentName) => void;
+}
+
+function Experiments({ run, at, tryOut }: ExperimentsProps) {
+  return (
+    <Panel title="Experiments">
+      <div style={BUTTONS}>
+        {(Object.keys(EXPERIMENTS) as ExperimentName[]).map((name) => (
+          <Press key={name} onClick={() => tryOut(name)} style={{ padding: "6px 4px" }}>
+            {EXPERIMENTS[name].name}
+          </Press>
+        ))}
+      </div>
+      {run && (
+        <>
+          <p style={{ margin: 0, fontSize: 14.5 }}>{EXPERIMENTS[run.name].asks}</p>
+          <PulseChart run={run} at={at} />
+        </>
+      )}
+    </Panel>
+  );
+}
+
+/** A strip of paper from which a pulse is to be counted. */
+function StrangersHeart({ beats, print }: { beats: number | null; print: () => void }) {
+  return (
+    <Panel title="A stranger's heart">
+      {beats !== null && <PaperStrip beats={beats} />}
+      <Row>
+        <Press onClick={print}>Print 15 seconds</Press>
+        <span style={{ flex: "1 1 120px", fontSize: 13.5, color: INK.muted }}>
+          A large square is a fifth of a second.
+        </span>
+      </Row>
+    </Panel>
   );
 }
 

@@ -23,8 +23,6 @@ export function SoundLab() {
   const { hearing, isSilent, open } = useHearing();
   const [instrument, setInstrument] = useState<string>("Tuning fork");
   const [loudness, setLoudness] = useState(60);
-  const [seconds, setSeconds] = useState<number>(0.02);
-  const [isHeld, setIsHeld] = useState(false);
   const [tones, setTones] = useState<[Tone, Tone]>([
     { hertz: 262, isOn: false },
     { hertz: 330, isOn: false },
@@ -67,23 +65,7 @@ export function SoundLab() {
       side={390}
       stage={
         <div style={STAGE}>
-          <Scope
-            ear={hearing?.ear ?? null}
-            isOn={isSounding && !isHeld}
-            colour="#d8b4fe"
-            seconds={seconds}
-            height={190}
-            label={isSounding ? "The wave of what sounds now" : "The wave of what sounded last"}
-          />
-          <Row style={{ marginTop: 8 }}>
-            <Choice label="Width of the screen" options={WIDTHS} value={seconds} set={setSeconds} />
-            <Press
-              label={isHeld ? "Let the wave go on" : "Hold the wave"}
-              onClick={() => setIsHeld(!isHeld)}
-            >
-              {isHeld ? "▶" : "❚❚"}
-            </Press>
-          </Row>
+          <WaveScreen ear={hearing?.ear ?? null} isSounding={isSounding} />
         </div>
       }
     >
@@ -142,6 +124,33 @@ export function SoundLab() {
       </Panel>
       <TaskPanel tasks={TASKS} state={{ tones, keys, mystery: wasMystery ? mystery : null }} />
     </Bench>
+  );
+}
+
+/** The wave on a screen, which can be held still. */
+function WaveScreen({ ear, isSounding }: { ear: AnalyserNode | null; isSounding: boolean }) {
+  const [seconds, setSeconds] = useState<number>(0.02);
+  const [isHeld, setIsHeld] = useState(false);
+  return (
+    <>
+      <Scope
+        ear={ear}
+        isOn={isSounding && !isHeld}
+        colour="#d8b4fe"
+        seconds={seconds}
+        height={190}
+        label={isSounding ? "The wave of what sounds now" : "The wave of what sounded last"}
+      />
+      <Row style={{ marginTop: 8 }}>
+        <Choice label="Width of the screen" options={WIDTHS} value={seconds} set={setSeconds} />
+        <Press
+          label={isHeld ? "Let the wave go on" : "Hold the wave"}
+          onClick={() => setIsHeld(!isHeld)}
+        >
+          {isHeld ? "▶" : "❚❚"}
+        </Press>
+      </Row>
+    </>
   );
 }
 

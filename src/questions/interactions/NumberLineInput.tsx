@@ -64,29 +64,18 @@ export function NumberLineInput(props: AnswerViewProps) {
             </text>
           </g>
           <line x1={START} y1={LINE} x2={END} y2={LINE} stroke={colors.text} strokeWidth={2} />
-          {ticks.map((tick) => {
-            const labelled =
-              ticks.length <= MOST_LABELS || marks.some((mark) => Math.abs(mark - tick) < 1e-6);
-            const x = scale.at(tick);
-            const reach = labelled ? 7 : 4;
-            return (
-              <g key={tick}>
-                <line
-                  x1={x}
-                  y1={LINE - reach}
-                  x2={x}
-                  y2={LINE + reach}
-                  stroke={colors.text}
-                  strokeWidth={1.5}
-                />
-                {labelled && (
-                  <text x={x} y={58} fontSize={11} textAnchor="middle" fill={colors.text}>
-                    {withMinus(tick)}
-                  </text>
-                )}
-              </g>
-            );
-          })}
+          {ticks.map((tick) => (
+            <Tick
+              key={tick}
+              x={scale.at(tick)}
+              color={colors.text}
+              label={
+                ticks.length <= MOST_LABELS || marks.some((mark) => Math.abs(mark - tick) < 1e-6)
+                  ? withMinus(tick)
+                  : null
+              }
+            />
+          ))}
           {value !== null && (
             <circle
               cx={scale.at(value)}
@@ -124,5 +113,20 @@ export function NumberLineInput(props: AnswerViewProps) {
         {verdict === "wrong" && Number.isFinite(right) && " The ring shows the correct answer."}
       </Note>
     </div>
+  );
+}
+
+/** A stroke across the line, longer where it says its value. */
+function Tick({ x, color, label }: { x: number; color: string; label: string | null }) {
+  const reach = label === null ? 4 : 7;
+  return (
+    <g>
+      <line x1={x} y1={LINE - reach} x2={x} y2={LINE + reach} stroke={color} strokeWidth={1.5} />
+      {label !== null && (
+        <text x={x} y={58} fontSize={11} textAnchor="middle" fill={color}>
+          {label}
+        </text>
+      )}
+    </g>
   );
 }

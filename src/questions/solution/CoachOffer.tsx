@@ -4,7 +4,7 @@ import { COLORS, INK } from "../../core/design/tokens.ts";
 import { useBusy } from "../../core/useBusy.ts";
 import { rem } from "../card/rem.ts";
 import { SOFT } from "../card/softGrounds.ts";
-import { BOX, COACH_BUTTON } from "./looks.ts";
+import { BOX, COACH_BUTTON } from "./solutionStyles.ts";
 
 interface CoachOfferProps {
   /** Asks the Coach about this answer. */

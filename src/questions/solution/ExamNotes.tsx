@@ -1,6 +1,6 @@
 import { COLORS, INK } from "../../core/design/tokens.ts";
 import type { ExamTeach } from "../types.ts";
-import { BOX, HEADING, LABEL } from "./looks.ts";
+import { BOX, HEADING, LABEL } from "./solutionStyles.ts";
 
 function Note({ label, children }: { label: string; children?: string }) {
   return (

@@ -11,8 +11,8 @@ import type { QuestionRecord } from "../types.ts";
 import { type AnotherExample, type ExampleReply, exampleFrom } from "./anotherExample.ts";
 import { CALC_TEXT } from "./CalcChip.tsx";
 import { DrawnAnswer } from "./DrawnAnswer.tsx";
-import { HEADING, NOTICE, PAGE, STACK, TEAL_BUTTON } from "./looks.ts";
 import { SolutionSteps } from "./SolutionSteps.tsx";
+import { HEADING, NOTICE, PAGE, STACK, TEAL_BUTTON } from "./solutionStyles.ts";
 
 const QUESTION: CSSProperties = {
   fontSize: rem(15),

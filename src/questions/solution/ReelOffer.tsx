@@ -2,7 +2,7 @@ import { type ComponentType, useState } from "react";
 import { useBusy } from "../../core/useBusy.ts";
 import type { QuestionResponse } from "../types.ts";
 import { fetchExamExplain, fetchPracticeExplain, type ReelManifest } from "./explainReels.ts";
-import { NOTICE, TEAL_BUTTON } from "./looks.ts";
+import { NOTICE, TEAL_BUTTON } from "./solutionStyles.ts";
 
 interface ReelOfferProps {
   practiceId?: string;

@@ -10,11 +10,11 @@ import { CoachOffer } from "./CoachOffer.tsx";
 import { ExamNotes } from "./ExamNotes.tsx";
 import { ExampleOffer } from "./ExampleOffer.tsx";
 import { hasReelSource } from "./explainReels.ts";
-import { BOX, HEADING, LABEL, MAIN_BUTTON, PAGE, STACK } from "./looks.ts";
 import { ReelOffer } from "./ReelOffer.tsx";
 import { SolutionSteps } from "./SolutionSteps.tsx";
 import { StepMotion } from "./StepMotion.tsx";
 import { solutionOf } from "./solution.ts";
+import { BOX, HEADING, LABEL, MAIN_BUTTON, PAGE, STACK } from "./solutionStyles.ts";
 import type { DisplayStep } from "./teachSteps.ts";
 
 /** What the Coach is told about a wrong answer. */

@@ -53,6 +53,9 @@ function useWallet(kid: KidRecord | null, screen: string): Wallet | null {
   return wallet;
 }
 
+/** What opens over the screen. */
+type Sheet = "search" | "me";
+
 interface AppHeaderProps {
   kid: KidRecord | null;
   onLogout: () => void;
@@ -61,7 +64,7 @@ interface AppHeaderProps {
 }
 
 export function AppHeader({ kid, onLogout, go, screen }: AppHeaderProps) {
-  const [open, setOpen] = useState<"search" | "me" | null>(null);
+  const [open, setOpen] = useState<Sheet | null>(null);
   const wallet = useWallet(kid, screen);
   const points = wallet?.points ?? kid?.points ?? 0;
   const streak = wallet?.streak ?? kid?.streak ?? 0;
@@ -110,44 +113,13 @@ export function AppHeader({ kid, onLogout, go, screen }: AppHeaderProps) {
           </span>
         </strong>
         {kid && (
-          <div style={CHIPS}>
-            <button
-              type="button"
-              aria-label="Search"
-              onClick={() => setOpen("search")}
-              style={{ ...CHIP, width: 44, padding: 0, fontSize: 18 }}
-            >
-              🔍
-            </button>
-            {streak > 0 && (
-              <button type="button" title="Day streak" onClick={() => go("home")} style={CHIP}>
-                🔥 {streak}
-              </button>
-            )}
-            <button
-              type="button"
-              aria-label={`${points.toLocaleString()} Glowbits — open rewards`}
-              onClick={() => go("rewardshub")}
-              style={CHIP}
-            >
-              ⭐ {points.toLocaleString()}
-            </button>
-            <button
-              type="button"
-              aria-label="Me and settings"
-              onClick={() => setOpen("me")}
-              style={{
-                ...primaryButton(),
-                width: 44,
-                height: 44,
-                padding: 0,
-                borderRadius: "50%",
-                fontSize: 18,
-              }}
-            >
-              {initialOf(kid)}
-            </button>
-          </div>
+          <HeaderChips
+            initial={initialOf(kid)}
+            points={points}
+            streak={streak}
+            go={go}
+            open={setOpen}
+          />
         )}
       </div>
       {open && (
@@ -161,6 +133,57 @@ export function AppHeader({ kid, onLogout, go, screen }: AppHeaderProps) {
         />
       )}
     </header>
+  );
+}
+
+interface HeaderChipsProps {
+  initial: string;
+  points: number;
+  streak: number;
+  go: Go;
+  open: (sheet: Sheet) => void;
+}
+
+function HeaderChips({ initial, points, streak, go, open }: HeaderChipsProps) {
+  return (
+    <div style={CHIPS}>
+      <button
+        type="button"
+        aria-label="Search"
+        onClick={() => open("search")}
+        style={{ ...CHIP, width: 44, padding: 0, fontSize: 18 }}
+      >
+        🔍
+      </button>
+      {streak > 0 && (
+        <button type="button" title="Day streak" onClick={() => go("home")} style={CHIP}>
+          🔥 {streak}
+        </button>
+      )}
+      <button
+        type="button"
+        aria-label={`${points.toLocaleString()} Glowbits — open rewards`}
+        onClick={() => go("rewardshub")}
+        style={CHIP}
+      >
+        ⭐ {points.toLocaleString()}
+      </button>
+      <button
+        type="button"
+        aria-label="Me and settings"
+        onClick={() => open("me")}
+        style={{
+          ...primaryButton(),
+          width: 44,
+          height: 44,
+          padding: 0,
+          borderRadius: "50%",
+          fontSize: 18,
+        }}
+      >
+        {initial}
+      </button>
+    </div>
   );
 }
 

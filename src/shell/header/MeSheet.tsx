@@ -40,7 +40,6 @@ interface MeSheetProps {
 /** All that is the child's own, on a sheet that rises from the bottom edge. */
 export function MeSheet({ open, onClose, kid, go, onLogout, extras }: MeSheetProps) {
   if (!open) return null;
-  const year = kid?.yearGroup ?? null;
   return (
     <Dialog
       label="Me"
@@ -67,31 +66,7 @@ export function MeSheet({ open, onClose, kid, go, onLogout, extras }: MeSheetPro
           background: HAIRLINE_STRONG,
         }}
       />
-      <div style={{ display: "flex", alignItems: "center", gap: 14, marginBottom: 14 }}>
-        <div
-          aria-hidden="true"
-          style={{
-            display: "grid",
-            placeItems: "center",
-            width: 54,
-            height: 54,
-            borderRadius: "50%",
-            background: COLORS.accent,
-            color: ON_COLOR.primary,
-            fontSize: 24,
-            fontWeight: 800,
-          }}
-        >
-          {initialOf(kid)}
-        </div>
-        <div style={{ minWidth: 0 }}>
-          <div style={{ ...TYPE_SCALE.title, overflowWrap: "anywhere" }}>{kid?.name || "You"}</div>
-          <div style={{ color: INK.muted, fontSize: 14 }}>
-            {year !== null && `${yearNumber(year)} · `}
-            {(kid?.points ?? 0).toLocaleString()} ⭐
-          </div>
-        </div>
-      </div>
+      <Myself kid={kid} />
       {LINKS.filter(({ screen }) => featureOn(screen)).map(({ screen, emoji, title, subtitle }) => (
         <button
           key={screen}
@@ -147,5 +122,37 @@ export function MeSheet({ open, onClose, kid, go, onLogout, extras }: MeSheetPro
         Log out
       </button>
     </Dialog>
+  );
+}
+
+/** Whose sheet it is. */
+function Myself({ kid }: { kid: KidRecord | null }) {
+  const year = kid?.yearGroup ?? null;
+  return (
+    <div style={{ display: "flex", alignItems: "center", gap: 14, marginBottom: 14 }}>
+      <div
+        aria-hidden="true"
+        style={{
+          display: "grid",
+          placeItems: "center",
+          width: 54,
+          height: 54,
+          borderRadius: "50%",
+          background: COLORS.accent,
+          color: ON_COLOR.primary,
+          fontSize: 24,
+          fontWeight: 800,
+        }}
+      >
+        {initialOf(kid)}
+      </div>
+      <div style={{ minWidth: 0 }}>
+        <div style={{ ...TYPE_SCALE.title, overflowWrap: "anywhere" }}>{kid?.name || "You"}</div>
+        <div style={{ color: INK.muted, fontSize: 14 }}>
+          {year !== null && `${yearNumber(year)} · `}
+          {(kid?.points ?? 0).toLocaleString()} ⭐
+        </div>
+      </div>
+    </div>
   );
 }

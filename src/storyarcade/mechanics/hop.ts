@@ -1,3 +1,4 @@
+import type { ArcadeQuestion } from "../../arcade/feed/arcadeQuestion.ts";
 import { besideAll } from "../../core/access/vainTaps.ts";
 import { makeSpring, type Spring } from "../../core/canvas/spring.ts";
 import { arcadeSfx } from "../../core/media/arcadeSfx.ts";
@@ -71,6 +72,22 @@ export function handPlace(W: number, H: number) {
   return handOn.place;
 }
 
+/** A pad for the right answer and for some of the others, each in a place of its own. */
+function padsFor({ opts, ans }: ArcadeQuestion, random: () => number): HopPad[] {
+  const others = opts.filter((option) => option !== ans);
+  // Of A to D any may be missing, or D would always be the answer.
+  const wrong = shuffled(others, random).slice(0, PADS.length - 1);
+  const shown = opts.filter((option) => option === ans || wrong.includes(option));
+  const slots = shuffled([0, 1, 2], random);
+  return shown.map((value, i) => ({
+    value,
+    isRight: value === ans,
+    slot: slots[i]!,
+    dip: makeSpring(0, 140, 10),
+    isWet: false,
+  }));
+}
+
 /** The hero jumps from pad to pad; only the right answer holds. */
 export function makeHop(
   context: StoryMechanicContext,
@@ -97,19 +114,7 @@ export function makeHop(
   layPads();
 
   function layPads() {
-    const { opts, ans } = question;
-    const others = opts.filter((option) => option !== ans);
-    // Of A to D any may be missing, or D would always be the answer.
-    const wrong = shuffled(others, random).slice(0, PADS.length - 1);
-    const shown = opts.filter((option) => option === ans || wrong.includes(option));
-    const slots = shuffled([0, 1, 2], random);
-    hop.pads = shown.map((value, i) => ({
-      value,
-      isRight: value === ans,
-      slot: slots[i]!,
-      dip: makeSpring(0, 140, 10),
-      isWet: false,
-    }));
+    hop.pads = padsFor(question, random);
     hop.at = null;
     hop.chosen = null;
   }

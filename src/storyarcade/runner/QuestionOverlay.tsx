@@ -47,26 +47,11 @@ export function QuestionOverlay(props: QuestionOverlayProps) {
   /** A phone on its side has no height to give away. */
   const isLow = matchMedia("(max-height: 480px)").matches;
   const news = result && (
-    <div style={!question ? { ...CARD, ...NEWS } : isLow ? { ...NEWS, ...ASIDE } : NEWS}>
-      <span style={{ flex: 1, color: result.ok ? DARK.right : DARK.wrong }}>
-        {result.ok ? (
-          <>
-            ✅ <b>Right.</b> {result.ans}
-          </>
-        ) : (
-          <>
-            ❌ <b>Not this one.</b> The answer was <b>{result.ans}</b>.
-          </>
-        )}
-      </span>
-      <button
-        type="button"
-        onClick={() => learn(result.skillId ?? question?.skillId ?? "")}
-        style={LEARN}
-      >
-        📖 Learn this
-      </button>
-    </div>
+    <News
+      result={result}
+      learn={() => learn(result.skillId ?? question?.skillId ?? "")}
+      style={!question ? { ...CARD, ...NEWS } : isLow ? { ...NEWS, ...ASIDE } : NEWS}
+    />
   );
   return (
     <section
@@ -121,24 +106,56 @@ export function QuestionOverlay(props: QuestionOverlayProps) {
         </div>
       )}
       {!question && news}
-      {lines && (
-        <div style={{ ...CARD, ...LESSON }}>
-          <div style={{ display: "flex", alignItems: "center", justifyContent: "space-between" }}>
-            <b>📖 Learn this</b>
-            <button type="button" aria-label="Close the lesson" onClick={close} style={DARK_BUTTON}>
-              ✕
-            </button>
-          </div>
-          <div style={{ maxHeight: "min(300px, 42vh)", overflowY: "auto", lineHeight: 1.45 }}>
-            {lines.map((line) => (
-              <p key={line} style={{ margin: "6px 0" }}>
-                {line}
-              </p>
-            ))}
-          </div>
-        </div>
-      )}
+      {lines && <Lesson lines={lines} close={close} />}
     </section>
+  );
+}
+
+interface NewsProps {
+  result: FeedResult;
+  learn: () => void;
+  style: CSSProperties;
+}
+
+/** How the last answer was. */
+function News({ result, learn, style }: NewsProps) {
+  return (
+    <div style={style}>
+      <span style={{ flex: 1, color: result.ok ? DARK.right : DARK.wrong }}>
+        {result.ok ? (
+          <>
+            ✅ <b>Right.</b> {result.ans}
+          </>
+        ) : (
+          <>
+            ❌ <b>Not this one.</b> The answer was <b>{result.ans}</b>.
+          </>
+        )}
+      </span>
+      <button type="button" onClick={learn} style={LEARN}>
+        📖 Learn this
+      </button>
+    </div>
+  );
+}
+
+function Lesson({ lines, close }: { lines: readonly string[]; close: () => void }) {
+  return (
+    <div style={{ ...CARD, ...LESSON }}>
+      <div style={{ display: "flex", alignItems: "center", justifyContent: "space-between" }}>
+        <b>📖 Learn this</b>
+        <button type="button" aria-label="Close the lesson" onClick={close} style={DARK_BUTTON}>
+          ✕
+        </button>
+      </div>
+      <div style={{ maxHeight: "min(300px, 42vh)", overflowY: "auto", lineHeight: 1.45 }}>
+        {lines.map((line) => (
+          <p key={line} style={{ margin: "6px 0" }}>
+            {line}
+          </p>
+        ))}
+      </div>
+    </div>
   );
 }
 

@@ -6,29 +6,18 @@ import { leadOut, useLeadOut } from "../../core/access/leadOut.ts";
 import { gameTier, useActivityLevel } from "../../core/activityLevel.ts";
 import { useNoReload } from "../../core/lazyScreen.tsx";
 import { celebrate } from "../../core/media/celebrate.ts";
-import { useMuted } from "../../core/media/sound.ts";
 import { NOT_HERE, whenBack } from "../../core/onDevice.ts";
 import type { LaunchGame } from "../../stage3d/contract.ts";
 import { NO_SKILL } from "../storyGames/chooseSkill.ts";
-import {
-  AREA,
-  BAR,
-  CANVAS,
-  COLUMN,
-  DARK,
-  DARK_BUTTON,
-  ONE_LINE,
-  SECOND,
-  WIDE,
-  WINDOW,
-} from "./look.ts";
+import { AREA, CANVAS, COLUMN, DARK, SECOND, WIDE, WINDOW } from "./look.ts";
 import { Notice } from "./Notice.tsx";
-import { keysForThumbs } from "./overlay.ts";
 import { QuestionOverlay } from "./QuestionOverlay.tsx";
 import type { WorldStart, WorldVisit } from "./startWorld.ts";
 import { TouchPad, typeKey } from "./TouchPad.tsx";
 import type { WorldOutcome } from "./types.ts";
-import { useWorld } from "./useWorld.ts";
+import { useWorld, type WorldView } from "./useWorld.ts";
+import { WorldBar } from "./WorldBar.tsx";
+import { WorldIntro } from "./WorldIntro.tsx";
 
 interface WorldRunnerProps extends WorldVisit {
   year?: number;
@@ -36,9 +25,6 @@ interface WorldRunnerProps extends WorldVisit {
   /** Opens another world in place of this one. */
   onLaunch?: LaunchGame;
 }
-
-/** Where nothing presses, the catalogue says so first. */
-const CALM = /^none [-—] /;
 
 const SKILLS_MS = 6000;
 
@@ -60,8 +46,6 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
   const wayOut = useRef<HTMLButtonElement>(null);
   const area = useRef<HTMLDivElement>(null);
   const { view, focusWorld, isIndoors, rest, keepClear } = useWorld(visit, area, start);
-  const [muted] = useMuted();
-  const isCalm = CALM.test(entry.pressure);
   const coarse = matchMedia("(pointer: coarse)").matches;
 
   // The world comes while its card is read. A failure is told when it is played.
@@ -97,8 +81,8 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
     setOutcome(null);
     setStart(null);
   };
-  const turnSound = () => {
-    setArcadeMuted(!muted);
+  const turnSound = (muted: boolean) => {
+    setArcadeMuted(muted);
     muteGameFrame(frame());
   };
   /** After a press by mouse or finger the keys belong to the world again. */
@@ -111,34 +95,15 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
 
   return (
     <Dialog label={entry.title} backdrop={WINDOW} style={COLUMN}>
-      {/* biome-ignore lint/a11y/noStaticElementInteractions: only hands the focus back */}
-      <header onClick={giveBack} style={BAR}>
-        <button ref={wayOut} type="button" onClick={onExit} style={DARK_BUTTON}>
-          ← Exit
-        </button>
-        <button
-          type="button"
-          aria-pressed={muted}
-          aria-label={muted ? "sound off — tap for sound" : "sound on — tap to mute"}
-          onClick={turnSound}
-          style={DARK_BUTTON}
-        >
-          {muted ? "🔇" : "🔊"}
-        </button>
-        <div style={{ flex: "1 1 120px", minWidth: 0, lineHeight: 1.25 }}>
-          <strong style={ONE_LINE}>{entry.title}</strong>
-          <span style={{ ...ONE_LINE, color: DARK.soft, fontSize: 13 }}>
-            {start?.about ?? visit.skill.label} · level {start?.tier ?? tier}
-          </span>
-        </div>
-        {start && view.pills.length > 0 && (
-          <div style={PILLS}>
-            {view.pills.map((pill) => (
-              <span key={pill}>{pill}</span>
-            ))}
-          </div>
-        )}
-      </header>
+      <WorldBar
+        title={entry.title}
+        about={`${start?.about ?? visit.skill.label} · level ${start?.tier ?? tier}`}
+        pills={start ? view.pills : []}
+        wayOut={wayOut}
+        onExit={onExit}
+        turnSound={turnSound}
+        onClick={giveBack}
+      />
       <div
         ref={area}
         onLoadCapture={({ target }) => {
@@ -158,69 +123,16 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
           />
         )}
         {!start && (
-          <Notice
-            emoji="🎮"
-            title={entry.title}
-            ways={
-              <button type="button" onClick={play} style={WIDE}>
-                ▶ Play
-              </button>
-            }
-          >
-            <p>{entry.story}</p>
-            <p>
-              <b>You:</b> {coarse ? (runner.thumbs ?? keysForThumbs(keys, actionOf(level))) : keys}
-            </p>
-            <p>
-              <b>How to answer:</b> {entry.answers}
-            </p>
-            <p>
-              <b>{isCalm ? "No hurry:" : "What happens:"}</b> {entry.pressure.replace(CALM, "")}
-            </p>
-            {!runner.world && !runner.asksItself && (
-              <p>
-                <b>On screen:</b> the question and its options stay in the bar at the{" "}
-                {runner.iframe && !coarse ? "bottom" : "top"} while you play; the same options are
-                in the world — pick one there. After each answer the bar shows the right answer and
-                a <b>Learn this</b> button.
-              </p>
-            )}
-          </Notice>
-        )}
-        {start && view.phase === "loading" && (
-          <p role="status" style={WAITING}>
-            Building the world…
-          </p>
-        )}
-        {start && view.phase === "away" && (
-          <Notice
-            emoji="📡"
-            title={NOT_HERE.title}
-            ways={
-              <>
-                <button type="button" onClick={play} style={WIDE}>
-                  Try again
-                </button>
-                <button type="button" onClick={onExit} style={SECOND}>
-                  Back to the arcade
-                </button>
-              </>
-            }
-          >
-            <p>{NOT_HERE.way}</p>
-          </Notice>
-        )}
-        {start && view.phase === "error" && (
-          <Notice
-            emoji="🚧"
-            title={view.error}
-            ways={
-              <button type="button" onClick={onExit} style={WIDE}>
-                Back to the arcade
-              </button>
-            }
+          <WorldIntro
+            entry={entry}
+            runner={runner}
+            keys={keys}
+            action={actionOf(level)}
+            coarse={coarse}
+            play={play}
           />
         )}
+        {start && <WorldDelay view={view} play={play} onExit={onExit} />}
         {start && view.phase === "play" && !outcome && (
           // biome-ignore lint/a11y/noStaticElementInteractions lint/a11y/useKeyWithClickEvents: only hands the focus back
           <div onClick={giveBack}>
@@ -246,29 +158,13 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
           </div>
         )}
         {outcome && (
-          <Notice
-            emoji={outcome.won ? "🏆" : "💔"}
-            title={outcome.won ? "You made it" : "Not this time"}
-            isAside={outcome.won}
-            after={outcome.won ? runner.triumph : 0}
-            ways={
-              <>
-                <button type="button" onClick={again} style={WIDE}>
-                  Again
-                </button>
-                {runner.town && (
-                  <button type="button" onClick={() => setOutcome(null)} style={SECOND}>
-                    Keep exploring
-                  </button>
-                )}
-                <button type="button" onClick={onExit} style={SECOND}>
-                  All games
-                </button>
-              </>
-            }
-          >
-            <p>{outcome.line}</p>
-          </Notice>
+          <WorldEnd
+            outcome={outcome}
+            runner={runner}
+            again={again}
+            explore={() => setOutcome(null)}
+            onExit={onExit}
+          />
         )}
       </div>
       {start && runner.iframe && <FrameEnd next={wayOut} />}
@@ -276,17 +172,90 @@ export function WorldRunnerScreen({ year, onExit, onLaunch, ...visit }: WorldRun
   );
 }
 
-const PILLS: CSSProperties = {
-  display: "flex",
-  flexWrap: "wrap",
-  justifyContent: "flex-end",
-  gap: "2px 12px",
-  marginLeft: "auto",
-  fontSize: 15,
-  fontWeight: 700,
-  fontVariantNumeric: "tabular-nums",
-};
+interface WorldDelayProps {
+  view: WorldView;
+  play: () => void;
+  onExit: () => void;
+}
 
+/** Why there is no world yet: it is being built, is not on this device, or has failed. */
+function WorldDelay({ view, play, onExit }: WorldDelayProps) {
+  return (
+    <>
+      {view.phase === "loading" && (
+        <p role="status" style={WAITING}>
+          Building the world…
+        </p>
+      )}
+      {view.phase === "away" && (
+        <Notice
+          emoji="📡"
+          title={NOT_HERE.title}
+          ways={
+            <>
+              <button type="button" onClick={play} style={WIDE}>
+                Try again
+              </button>
+              <button type="button" onClick={onExit} style={SECOND}>
+                Back to the arcade
+              </button>
+            </>
+          }
+        >
+          <p>{NOT_HERE.way}</p>
+        </Notice>
+      )}
+      {view.phase === "error" && (
+        <Notice
+          emoji="🚧"
+          title={view.error}
+          ways={
+            <button type="button" onClick={onExit} style={WIDE}>
+              Back to the arcade
+            </button>
+          }
+        />
+      )}
+    </>
+  );
+}
+
+interface WorldEndProps extends Pick<WorldVisit, "runner"> {
+  outcome: WorldOutcome;
+  again: () => void;
+  /** A town stays open to who has finished there. */
+  explore: () => void;
+  onExit: () => void;
+}
+
+/** How it went, and where to go from there. */
+function WorldEnd({ outcome, runner, again, explore, onExit }: WorldEndProps) {
+  return (
+    <Notice
+      emoji={outcome.won ? "🏆" : "💔"}
+      title={outcome.won ? "You made it" : "Not this time"}
+      isAside={outcome.won}
+      after={outcome.won ? runner.triumph : 0}
+      ways={
+        <>
+          <button type="button" onClick={again} style={WIDE}>
+            Again
+          </button>
+          {runner.town && (
+            <button type="button" onClick={explore} style={SECOND}>
+              Keep exploring
+            </button>
+          )}
+          <button type="button" onClick={onExit} style={SECOND}>
+            All games
+          </button>
+        </>
+      }
+    >
+      <p>{outcome.line}</p>
+    </Notice>
+  );
+}
 const WAITING: CSSProperties = {
   position: "absolute",
   inset: 0,

@@ -8,7 +8,7 @@ import { meaningOf, questionInPlay, type ShownQuestion } from "./overlay.ts";
 import { type PlayedWorld, startWorld, type WorldStart, type WorldVisit } from "./startWorld.ts";
 
 /** What the runner shows around a world. */
-interface WorldView {
+export interface WorldView {
   /** `away`: there is no network, and the world was never opened on this device. */
   phase: "loading" | "play" | "error" | "away";
   error: string;

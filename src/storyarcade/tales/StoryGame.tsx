@@ -7,6 +7,7 @@ import { COLORS, touchPrimaryButton } from "../../core/design/tokens.ts";
 import { useNoReload } from "../../core/lazyScreen.tsx";
 import { CharacterThumb } from "../../toyworld/cast/CharacterThumb.tsx";
 import { areAnswersBeside } from "../mechanics/paint.ts";
+import type { StoryEnding } from "../mechanics/types.ts";
 import {
   AREA,
   BAR,
@@ -49,7 +50,6 @@ export function StoryGameScreen({ game, alternates, onExit }: StoryGameProps) {
 
   useLeadOut(() => wayOut.current);
   const { phase, ending } = view;
-  const { theme, mechanic, skill } = game;
   useEffect(() => {
     if (phase === "play") canvas.current?.focus({ preventScroll: true });
   }, [phase]);
@@ -85,7 +85,7 @@ export function StoryGameScreen({ game, alternates, onExit }: StoryGameProps) {
         </button>
         <div style={{ flex: 1, minWidth: 0, lineHeight: 1.25 }}>
           <strong style={ONE_LINE}>{game.title}</strong>
-          <span style={{ ...ONE_LINE, color: DARK.soft, fontSize: 13 }}>{skill.label}</span>
+          <span style={{ ...ONE_LINE, color: DARK.soft, fontSize: 13 }}>{game.skill.label}</span>
         </div>
       </header>
       <div
@@ -108,34 +108,9 @@ export function StoryGameScreen({ game, alternates, onExit }: StoryGameProps) {
             style={CANVAS}
           />
           {phase === "intro" && (
-            <Notice
-              emoji={<CharacterThumb theme={theme} size={isLow ? 64 : 110} />}
-              isCentred
-              title={theme.name}
-              ways={
-                <button type="button" onClick={() => run.current?.play()} style={WIDE_GREEN}>
-                  ▶ Play
-                </button>
-              }
-            >
-              <p style={{ fontSize: 18 }}>“{theme.story.intro}”</p>
-              <p style={{ color: DARK.soft }}>{mechanic.desc}</p>
-            </Notice>
+            <StoryCard game={game} isLow={isLow} play={() => run.current?.play()} />
           )}
-          {phase === "done" && ending && (
-            <Notice
-              emoji={ending.emoji || "🏆"}
-              isCentred
-              title={ending.title}
-              ways={
-                <button type="button" onClick={onExit} style={SECOND}>
-                  All games
-                </button>
-              }
-            >
-              <p>{ending.body}</p>
-            </Notice>
-          )}
+          {phase === "done" && ending && <StoryEnd ending={ending} onExit={onExit} />}
         </div>
         {phase === "play" && (
           <GhostFinger
@@ -155,6 +130,49 @@ export function StoryGameScreen({ game, alternates, onExit }: StoryGameProps) {
         )}
       </div>
     </Dialog>
+  );
+}
+
+interface StoryCardProps {
+  game: StoryGame;
+  /** Whether a phone lies on its side. */
+  isLow: boolean;
+  play: () => void;
+}
+
+/** Who plays, and what it is about. */
+function StoryCard({ game: { theme, mechanic }, isLow, play }: StoryCardProps) {
+  return (
+    <Notice
+      emoji={<CharacterThumb theme={theme} size={isLow ? 64 : 110} />}
+      isCentred
+      title={theme.name}
+      ways={
+        <button type="button" onClick={play} style={WIDE_GREEN}>
+          ▶ Play
+        </button>
+      }
+    >
+      <p style={{ fontSize: 18 }}>“{theme.story.intro}”</p>
+      <p style={{ color: DARK.soft }}>{mechanic.desc}</p>
+    </Notice>
+  );
+}
+
+function StoryEnd({ ending, onExit }: { ending: StoryEnding; onExit: () => void }) {
+  return (
+    <Notice
+      emoji={ending.emoji || "🏆"}
+      isCentred
+      title={ending.title}
+      ways={
+        <button type="button" onClick={onExit} style={SECOND}>
+          All games
+        </button>
+      }
+    >
+      <p>{ending.body}</p>
+    </Notice>
   );
 }
 

@@ -1,6 +1,6 @@
 import { pick } from "../../../../src/core/random.ts";
-import { HOMES } from "../../homes.ts";
 import { choice, taught } from "../../make.ts";
+import { HOMES } from "../../moneyAndRulers.ts";
 import type { Level, MadeQuestion, Random } from "../../types.ts";
 import { clickWords, type Extras, type Rule, sentenceParts } from "../forms.ts";
 import { SENTENCES_WITH_COMMAS } from "./sentencesWithCommas.ts";

@@ -1,6 +1,6 @@
 import { pick } from "../../../../src/core/random.ts";
-import { HOMES } from "../../homes.ts";
 import { choice, taught } from "../../make.ts";
+import { HOMES } from "../../moneyAndRulers.ts";
 import type { Level, MadeQuestion, Random } from "../../types.ts";
 import { termOf } from "../../ways.ts";
 import { inOrder, pairUp, point, type Rule, some, written } from "../forms.ts";

@@ -1,6 +1,6 @@
 import { pick, randInt } from "../../../../src/core/random.ts";
-import { HOMES } from "../../homes.ts";
 import { numberChoice, taught } from "../../make.ts";
+import { HOMES } from "../../moneyAndRulers.ts";
 import type { Level, MadeQuestion, Random } from "../../types.ts";
 
 export function incomeTax(level: Level, random: Random, { money } = HOMES.uk): MadeQuestion {

@@ -1,6 +1,6 @@
 import { randInt } from "../../../../src/core/random.ts";
-import { HOMES } from "../../homes.ts";
 import { numberChoice, taught } from "../../make.ts";
+import { HOMES } from "../../moneyAndRulers.ts";
 import type { Level, MadeQuestion, Random } from "../../types.ts";
 import { type Lesson, type Reasoned, sortInto } from "../facts.ts";
 

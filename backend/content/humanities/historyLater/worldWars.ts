@@ -1,4 +1,4 @@
-import { HOMES } from "../../homes.ts";
+import { HOMES } from "../../moneyAndRulers.ts";
 import type { Level, MadeQuestion, Random } from "../../types.ts";
 import {
   askFact,

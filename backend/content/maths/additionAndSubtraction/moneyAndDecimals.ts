@@ -1,6 +1,6 @@
 import { pick, randInt, shuffled } from "../../../../src/core/random.ts";
-import { HOMES } from "../../homes.ts";
 import { taught } from "../../make.ts";
+import { HOMES } from "../../moneyAndRulers.ts";
 import type { Topic } from "../../types.ts";
 import { askNumber, byLevel, type Rule, sized } from "../numberTools/makers.ts";
 import { child, listed, tidy } from "../numberTools/words.ts";

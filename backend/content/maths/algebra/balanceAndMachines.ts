@@ -1,6 +1,6 @@
 import { pick, randInt, shuffled } from "../../../../src/core/random.ts";
-import { HOMES } from "../../homes.ts";
 import { choice, taught } from "../../make.ts";
+import { HOMES } from "../../moneyAndRulers.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
 import {
   askNumber,

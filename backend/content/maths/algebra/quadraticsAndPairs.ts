@@ -1,8 +1,8 @@
 import { pick, randInt } from "../../../../src/core/random.ts";
 import type { FigureSpec, VisualSpec } from "../../../../src/questions/types.ts";
 import { curveOf } from "../../curve.ts";
-import { HOMES } from "../../homes.ts";
 import { another, choice, type Mistake, taught } from "../../make.ts";
+import { HOMES } from "../../moneyAndRulers.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
 import { askNumber, type Rule, type Slip } from "../numberTools/makers.ts";
 import { commonFactor } from "../numberTools/words.ts";

@@ -387,7 +387,7 @@ function sectors(level: Level, random: Random): MadeQuestion {
               valueText: `${grouped(tidy(whole.area, 1))} cm²`,
             },
             {
-              say: "See what part the sector is, and take it of 360°.",
+              say: "See what part of the circle the sector is, and find that part of 360°.",
               expr: `${area} ÷ (π × ${radius}²) × 360`,
               valueText: `${part}°`,
             },

@@ -1,6 +1,6 @@
 import { pick, randInt, shuffled } from "../../../../src/core/random.ts";
-import { HOMES, type Money } from "../../homes.ts";
 import { choice, taught } from "../../make.ts";
+import { HOMES, type Money } from "../../moneyAndRulers.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
 import { askNumber, byLevel, chooseAll, type Rule } from "../numberTools/makers.ts";
 import { child } from "../numberTools/words.ts";

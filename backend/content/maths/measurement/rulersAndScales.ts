@@ -1,6 +1,6 @@
 import { pick, randInt } from "../../../../src/core/random.ts";
-import { HOMES } from "../../homes.ts";
 import { taught } from "../../make.ts";
+import { HOMES } from "../../moneyAndRulers.ts";
 import type { Level, MadeQuestion, Random, Topic } from "../../types.ts";
 import { askNumber, placeOnLine, type Rule } from "../numberTools/makers.ts";
 import { count, grouped } from "../numberTools/words.ts";

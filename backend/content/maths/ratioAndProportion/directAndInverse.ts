@@ -1,7 +1,7 @@
 import { pick, randInt } from "../../../../src/core/random.ts";
 import { curveOf } from "../../curve.ts";
-import { HOMES } from "../../homes.ts";
 import { choice, taught } from "../../make.ts";
+import { HOMES } from "../../moneyAndRulers.ts";
 import type { Topic } from "../../types.ts";
 import { askNumber, byLevel, fillTable, gap, type Rule, sized } from "../numberTools/makers.ts";
 import { tidy } from "../numberTools/words.ts";

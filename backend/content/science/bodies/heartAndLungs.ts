@@ -448,6 +448,7 @@ export const heartAndLungsTopic: Topic = {
                 "make/makes more_blood",
                 "heart too_full",
                 "heart make/makes/breathes the_oxygen/oxygen",
+                "rid_of_oxygen/rid_of_the_oxygen/rid_of_all_the_oxygen",
                 "oxygen out_of/away_from/from muscle/leg",
                 "breathe out all/your blood",
                 "cool blood/heart/you/body down",

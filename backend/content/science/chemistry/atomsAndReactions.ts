@@ -617,6 +617,7 @@ export const atomsAndReactionsTopic: Topic = {
                 "lower/reduce ph",
                 "tablet/alkali coat/line/cover/block/push stomach/food/acid/hole",
                 "alkali is/too/so too_weak/sleep",
+                "neutralise_the_food/neutralises_the_food/neutralises_food/neutralise_food",
               ],
             },
           ]),

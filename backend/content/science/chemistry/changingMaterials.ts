@@ -801,6 +801,7 @@ export const changingMaterialsTopic: Topic = {
                 "rain_has_rust/rain_contains_rust/rust_in_it/rust_in_the_rain/rust_falls",
                 "wash_it/wash_the/pour_water/pour_some_water",
                 "because_nobody/because_it_was_not ride/use",
+                "cold/frost make/turn/shrink metal/iron/bike",
               ],
             },
           ]),

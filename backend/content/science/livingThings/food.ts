@@ -837,6 +837,8 @@ export const foodTopic: Topic = {
                 "fox give energy",
                 "fox make/have/get more_energy",
                 "fox are/is scared/lazy/shy/clever",
+                "fox need/want more_space/more_room/space/room",
+                "fox not_like/dont_like/hate/hates grass",
               ],
             },
           ]),

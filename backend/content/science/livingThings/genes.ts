@@ -916,6 +916,7 @@ export const genesTopic: Topic = {
                 "antibiotic/medicine/drug make/cause/give/contain/put bacteria/them/mutation/allele/gene resist/mutate/mutation/allele/strong",
                 "resistant_bacteria die/killed first",
                 "patient/people/person/doctors/nurses become/get/are resist/immune",
+                "antibiotic/medicine/drug make patient/people/person/doctors/nurses resist/immune",
               ],
             },
           ]),

@@ -16,11 +16,18 @@ type FieldProps = Omit<Typing, "by" | "right"> & {
 /** A line to type into, and the button that sends it. */
 export function AnswerField(props: FieldProps) {
   const { question, isClosed = false, label = "Your answer", onSubmit } = props;
-  const { keys = "digits", sendable = /./, maxLength, locks = false, waits = false, unit } = props;
+  const {
+    keys = "digits",
+    sendable = /./,
+    maxLength,
+    lockInput = false,
+    waits = false,
+    unit,
+  } = props;
   const { submit = "Enter ↵", placeholder = "?" } = props;
   const [text, write] = useFresh(question, "");
-  const isLocked = isClosed && locks !== false;
-  const isFaded = (isClosed && locks === true) || (waits && !sendable.test(text));
+  const isLocked = isClosed && lockInput !== false;
+  const isFaded = (isClosed && lockInput === true) || (waits && !sendable.test(text));
   const field = { question, label, text, write, keys, maxLength, placeholder, isLocked };
   const width = keys === "text" ? "min(100%, 260px)" : placeholder.length > 4 ? 170 : 130;
 

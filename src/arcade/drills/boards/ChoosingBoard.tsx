@@ -17,7 +17,7 @@ function fittingSize(options: readonly Option[], columns: number, most: number):
 
 /** One button for each option. */
 export function ChoosingBoard({ choosing, outcome, answer }: ChoosingBoardProps) {
-  const { right, from, look = "marked", columns = 2, align = "center" } = choosing;
+  const { right, from, optionLook = "marked", columns = 2, align = "center" } = choosing;
   const { Face } = choosing;
   const options = from.map(
     (option): Option => (typeof option === "string" ? { key: option } : option),
@@ -46,7 +46,7 @@ export function ChoosingBoard({ choosing, outcome, answer }: ChoosingBoardProps)
           onClick={() => answer(key === right, key)}
           style={{
             ...optionStyle(
-              look,
+              optionLook,
               { isRight: key === right, isTapped: key === outcome?.given, colour },
               outcome,
             ),

@@ -4,7 +4,7 @@ import { serveApi, show } from "../../../../tests/view.tsx";
 import { DrillFrame } from "../DrillFrame.tsx";
 import type { DrawingProps, Ordering, Picking, Question, QuestionDrill } from "../types.ts";
 
-const DRILL = { length: { rounds: 3, base: 1 }, delay: 200, goal: "" };
+const DRILL = { length: { rounds: 3, base: 1 }, delay: 200, ruleSentence: "" };
 
 async function play(departure: Pick<QuestionDrill, "ask" | "Drawing">) {
   serveApi({});

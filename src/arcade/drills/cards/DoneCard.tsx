@@ -36,7 +36,7 @@ interface DoneCardProps {
 
 export function DoneCard({ drill, ended, newLevel, onAgain }: DoneCardProps) {
   const { success, target, line } = ended;
-  const { unit = "correct", failLine = "So close — try again to level up!" } = drill;
+  const { unitWord = "correct", failLine = "So close — try again to level up!" } = drill;
   const start = useFreshStart<HTMLElement>();
   return (
     <section ref={start} tabIndex={-1} style={{ ...CARD, textAlign: "center" }}>
@@ -49,7 +49,7 @@ export function DoneCard({ drill, ended, newLevel, onAgain }: DoneCardProps) {
             <Score drill={drill} ended={ended} />
           </div>
           <div style={{ fontSize: 14, color: INK.muted }}>
-            {line ?? `${unit} · target ${target}`}
+            {line ?? `${unitWord} · target ${target}`}
           </div>
           <p
             style={{

@@ -21,14 +21,16 @@ interface ReadyCardProps extends Difficulty {
 /** Before the first game: what to do, and how many make a level. */
 export function ReadyCard(props: ReadyCardProps) {
   const { drill, emoji, tier, level, best, target, rounds, onStart } = props;
-  const goal = typeof drill.goal === "function" ? drill.goal({ tier, level }) : drill.goal;
+  const { ruleSentence } = drill;
+  const sentence =
+    typeof ruleSentence === "function" ? ruleSentence({ tier, level }) : ruleSentence;
   return (
     <section style={{ ...CARD, textAlign: "center" }}>
       <div style={{ fontSize: 13, color: INK.muted }}>
         Level {level} · best {best} · tier {tier}
       </div>
-      {drill.banner ? (
-        <div style={{ marginTop: 12, fontSize: 40 }}>{drill.banner}</div>
+      {drill.readyBanner ? (
+        <div style={{ marginTop: 12, fontSize: 40 }}>{drill.readyBanner}</div>
       ) : (
         emoji && (
           <div aria-hidden="true" className="zq-pop" style={PICTURE}>
@@ -38,7 +40,7 @@ export function ReadyCard(props: ReadyCardProps) {
       )}
       <Heard>
         <p style={{ margin: "14px 0", fontSize: 16, lineHeight: 1.5 }}>
-          <DrillWords words={goal} values={{ target, rounds }} />
+          <DrillWords words={sentence} values={{ target, rounds }} />
         </p>
         {drill.readyTip && (
           <p style={{ margin: "0 0 14px", fontSize: 13, color: INK.muted }}>{drill.readyTip}</p>

@@ -115,8 +115,9 @@ export const decimalShift: QuestionDrill<DecimalShiftQuestion> = {
   length: { rounds: 8, base: 5 },
   delay: [850, 2200],
   tones: { right: [740, 70] },
-  goal: "🚀 Slide the digits! Multiply and divide by 10, 100 and 1000. {rounds} rounds — get {target} right to level up.",
-  unit: "shifted",
+  ruleSentence:
+    "🚀 Slide the digits! Multiply and divide by 10, 100 and 1000. {rounds} rounds — get {target} right to level up.",
+  unitWord: "shifted",
   scoreStyle: "small",
   ask: decimalShiftQuestion,
   Picture: Shift,

@@ -104,7 +104,8 @@ function Pizza({ question, outcome, answer }: BoardProps<FractionShadeTask>) {
 export const fractionPizzeria: QuestionDrill<FractionShadeTask> = {
   length: { rounds: 8, base: 6 },
   delay: 650,
-  goal: "Tap pizza slices to shade the fraction shown. Get {target} of {rounds} right to level up!",
+  ruleSentence:
+    "Tap pizza slices to shade the fraction shown. Get {target} of {rounds} right to level up!",
   header: ["Score {score}", "*🍕 {round}/{rounds}*"],
   scoreStyle: "inline",
   ask: fractionShadeTask,

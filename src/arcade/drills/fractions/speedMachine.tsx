@@ -110,9 +110,10 @@ export const speedMachine: QuestionDrill<Question & Journey> = {
   length: { rounds: 8, base: 5 },
   delay: 850,
   tones: { right: [740, 70] },
-  banner: "🏎️💨",
-  goal: "You get *two* of speed, distance and time — work out the *third*! {rounds} rounds — get {target} right to level up.",
-  unit: "solved",
+  readyBanner: "🏎️💨",
+  ruleSentence:
+    "You get *two* of speed, distance and time — work out the *third*! {rounds} rounds — get {target} right to level up.",
+  unitWord: "solved",
   scoreStyle: "small",
   ask: speedTimeTask,
   Above: Facts,

@@ -126,9 +126,10 @@ export const substitutionLab: QuestionDrill<Question & Mixture> = {
   length: { rounds: 8, base: 5 },
   delay: 850,
   tones: { right: [740, 70] },
-  banner: "🧪",
-  goal: "Mix the values into the expression and work it out! {rounds} rounds — get {target} right to level up.",
-  unit: "mixed",
+  readyBanner: "🧪",
+  ruleSentence:
+    "Mix the values into the expression and work it out! {rounds} rounds — get {target} right to level up.",
+  unitWord: "mixed",
   scoreStyle: "small",
   ask: substitutionTask,
   Above: Beakers,

@@ -96,7 +96,7 @@ function BuildBoard({ question, outcome, answer }: BoardProps<AreaTask>) {
 export const areaBuilder: QuestionDrill<AreaTask> = {
   length: { rounds: 8, base: 6 },
   delay: 700,
-  goal: ({ tier }) => {
+  ruleSentence: ({ tier }) => {
     const task = isBuilt(tier)
       ? "Tap squares to colour an area of the size shown."
       : "Read the rectangle and type its area or perimeter.";

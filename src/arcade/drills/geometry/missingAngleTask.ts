@@ -103,6 +103,6 @@ export function missingAngleTask({ tier, random }: Draw): MissingAngleTask {
     ...asked,
     tip: asked.rule,
     reveal: `x = ${asked.ans}° · ${asked.rule}`,
-    answer: { by: "typing", right: asked.ans, locks: true },
+    answer: { by: "typing", right: asked.ans, lockInput: true },
   };
 }

@@ -22,7 +22,7 @@ function wordAsked({ tier, random }: Draw): Question {
       columns: options.length > 4 ? 2 : 1,
       // "Conjunction" has to fit into half a phone.
       fontSize: options.length > 4 ? 15 : undefined,
-      look: "fadedWithRed",
+      optionLook: "fadedWithRed",
     },
   };
 }
@@ -30,9 +30,9 @@ function wordAsked({ tier, random }: Draw): Question {
 export const wordSorter: QuestionDrill = {
   length: { rounds: 12, base: 9 },
   delay: 650,
-  border: false,
+  feedbackBorder: false,
   tones: { wrong: [200, 130] },
-  goal: "Tap each word's job in a sentence. Get {target} of {rounds} right to level up!",
+  ruleSentence: "Tap each word's job in a sentence. Get {target} of {rounds} right to level up!",
   header: ["Score {score}", "*Word {round}/{rounds}*"],
   scoreStyle: "smallTight",
   ask: wordAsked,

@@ -43,7 +43,8 @@ export const coinCounter: QuestionDrill<CoinCountTask> = {
   length: { rounds: 8, base: 5 },
   delay: 350,
   tones: { right: [720, 70] },
-  goal: "Add up the coins and type the total in *pence*. Get {target} of {rounds} right to level up!",
+  ruleSentence:
+    "Add up the coins and type the total in *pence*. Get {target} of {rounds} right to level up!",
   header: ["Score {score}", "*Round {round}/{rounds}*"],
   scoreStyle: "inline",
   ask: coinCountTask,

@@ -94,7 +94,7 @@ export const moneyShop: QuestionDrill<MoneyShopTask> = {
   // Too much money is no answer: the tray is emptied, and the child goes on.
   staysWhenWrong: true,
   tones: { wrong: [200, 130] },
-  goal: "Tap the right coins for {rounds} prices. Get {target} right to level up!",
+  ruleSentence: "Tap the right coins for {rounds} prices. Get {target} right to level up!",
   header: ["Score {score}", "*🛒 {round}/{rounds}*"],
   ask: moneyShopTask,
   Board: Till,

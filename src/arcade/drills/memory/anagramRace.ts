@@ -23,8 +23,8 @@ export const anagramRace: QuestionDrill = {
   staysWhenWrong: true,
   skip: { label: "Skip ⤳", tone: [380, 60] },
   tones: { right: [740, 70] },
-  goal: "Unscramble as many words as you can in 40s. Hit {target} to level up! 🔀",
+  ruleSentence: "Unscramble as many words as you can in 40s. Hit {target} to level up! 🔀",
   header: ["Solved {score}", ""],
-  unit: "solved",
+  unitWord: "solved",
   ask: anagramQuestion,
 };

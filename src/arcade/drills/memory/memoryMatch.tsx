@@ -116,7 +116,7 @@ function MemoryPlay({ tier, level, finish }: PlayProps) {
 
 export const memoryMatch: OwnDrill = {
   target: ({ tier, level }) => moveLimit(pairsFor(tier), level),
-  goal: ({ tier }) =>
+  ruleSentence: ({ tier }) =>
     `Match all *${pairsFor(tier)}* pairs. Finish in {target} moves or fewer to level up!`,
   failLine: "Found them all — fewer moves to level up!",
   Play: MemoryPlay,

@@ -113,8 +113,9 @@ function PatternPlay({ tier, level, finish }: PlayProps) {
 
 export const patternPop: OwnDrill = {
   target: ({ level }) => patternTarget(level),
-  goal: "Watch the pads, then tap them back in order. Repeat a sequence of {target} to level up!",
-  unit: "longest sequence",
+  ruleSentence:
+    "Watch the pads, then tap them back in order. Repeat a sequence of {target} to level up!",
+  unitWord: "longest sequence",
   failLine: "So close — go one longer to level up!",
   Play: PatternPlay,
 };

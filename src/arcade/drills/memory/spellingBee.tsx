@@ -18,7 +18,7 @@ function spellingQuestion({ tier, random }: Draw): Question {
       // An empty field is sent too: the child gives up and sees the word.
       sendable: /^/,
       placeholder: "type the word",
-      locks: true,
+      lockInput: true,
     },
   };
 }
@@ -43,9 +43,9 @@ export const spellingBee: QuestionDrill = {
   length: { rounds: 8, target: () => 7 },
   delay: [500, 1100],
   tones: { right: [740, 70], wrong: [200, 130] },
-  goal: "Listen to {rounds} words and spell them. Get {target} right to level up! 🐝",
+  ruleSentence: "Listen to {rounds} words and spell them. Get {target} right to level up! 🐝",
   header: ["Score {score}", "Word {round}/{rounds}"],
-  unit: "spelled right",
+  unitWord: "spelled right",
   scoreStyle: "inline",
   ask: spellingQuestion,
   Picture: HearAgain,

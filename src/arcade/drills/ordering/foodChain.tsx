@@ -29,7 +29,7 @@ function chainAsked({ tier, random }: Draw): ChainAsked {
       by: "choosing",
       right: answer.label,
       from: opts.map(optionOf),
-      look: "edgedWhenWrong",
+      optionLook: "edgedWhenWrong",
       Face: Icon,
     },
   };
@@ -52,7 +52,8 @@ function Chain({ question: { chain } }: PictureProps<ChainAsked>) {
 export const foodChain: QuestionDrill<ChainAsked> = {
   ...ORDER_DRILL,
   length: { rounds: 8, base: 6 },
-  goal: "Build the food chain — tap the plant first, then who eats who. {rounds} rounds — get {target} right to level up!",
+  ruleSentence:
+    "Build the food chain — tap the plant first, then who eats who. {rounds} rounds — get {target} right to level up!",
   ask: chainAsked,
   Above: Chain,
 };

@@ -14,7 +14,7 @@ function stageAsked({ tier, random }: Draw): StageAsked {
       lead: "Which stage is this? 🔍",
       clue: task.prompt,
       tones: { right: [740, 70] },
-      answer: { by: "choosing", right: task.ansId, from, look: "markedBold", fontSize: 15 },
+      answer: { by: "choosing", right: task.ansId, from, optionLook: "markedBold", fontSize: 15 },
     };
   }
   const start = task.seq[0]!;
@@ -60,9 +60,10 @@ export const waterCycleSpinner: QuestionDrill<StageAsked> = {
   delay: 950,
   // The taps in order have sounded already.
   tones: { right: null },
-  banner: "💧☀️☁️🌧️",
-  goal: "Spin the water cycle! Tap the stages *in order*, or spot the stage from its clue. {rounds} rounds — get {target} right to level up.",
-  unit: "cycles spun",
+  readyBanner: "💧☀️☁️🌧️",
+  ruleSentence:
+    "Spin the water cycle! Tap the stages *in order*, or spot the stage from its clue. {rounds} rounds — get {target} right to level up.",
+  unitWord: "cycles spun",
   scoreStyle: "small",
   ask: stageAsked,
   Picture: Clue,

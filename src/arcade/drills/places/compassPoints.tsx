@@ -5,7 +5,8 @@ import { type CompassTask, compassTask } from "./compassTask.ts";
 export const compassPoints: QuestionDrill<CompassTask> = {
   length: { rounds: 12, base: 9 },
   delay: 800,
-  goal: "Read the direction task, then tap the answer on the compass. {rounds} rounds — get {target} right to level up!",
+  ruleSentence:
+    "Read the direction task, then tap the answer on the compass. {rounds} rounds — get {target} right to level up!",
   scoreStyle: "small",
   ask: compassTask,
   Board: CompassBoard,

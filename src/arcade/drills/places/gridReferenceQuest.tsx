@@ -31,9 +31,10 @@ export const gridReferenceQuest: QuestionDrill<GridReferenceTask> = {
   length: { rounds: 8, base: 5 },
   delay: [850, 1700],
   tones: { right: [740, 70] },
-  banner: "🗺️",
-  goal: "Find the treasure's *4-figure grid reference*! Eastings first (along the corridor ➡️), then northings (up the stairs ⬆️). {rounds} rounds — get {target} right to level up.",
-  unit: "treasures found",
+  readyBanner: "🗺️",
+  ruleSentence:
+    "Find the treasure's *4-figure grid reference*! Eastings first (along the corridor ➡️), then northings (up the stairs ⬆️). {rounds} rounds — get {target} right to level up.",
+  unitWord: "treasures found",
   scoreStyle: "small",
   ask: gridReferenceTask,
   Above: ({ question }) => <TreasureMap {...question} />,

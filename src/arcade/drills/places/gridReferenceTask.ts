@@ -75,7 +75,7 @@ export function gridReferenceTask({ tier, round, random }: Asking): GridReferenc
             by: "choosing",
             right,
             from: shuffled([right, ...shuffled(wrong, random).slice(0, 3)], random),
-            look: "rightOnlyBold",
+            optionLook: "rightOnlyBold",
             fontSize: 22,
           }
         : {

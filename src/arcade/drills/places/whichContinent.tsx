@@ -25,7 +25,7 @@ function continentQuestion({ round, game }: Asking<Deck>): ContinentQuestion {
   const { country, continent } = game[round]!;
   return {
     country,
-    answer: { by: "choosing", right: continent, from: CONTINENT_NAMES, look: "markedOnly" },
+    answer: { by: "choosing", right: continent, from: CONTINENT_NAMES, optionLook: "markedOnly" },
   };
 }
 
@@ -43,7 +43,8 @@ export const whichContinent: QuestionDrill<ContinentQuestion, Deck> = {
   length: { rounds: ROUNDS, base: 7 },
   delay: 850,
   tones: { wrong: [200, 130] },
-  goal: "Which continent is each country in? {rounds} rounds — get {target} right to level up!",
+  ruleSentence:
+    "Which continent is each country in? {rounds} rounds — get {target} right to level up!",
   scoreStyle: "small",
   deal: continentDeck,
   ask: continentQuestion,

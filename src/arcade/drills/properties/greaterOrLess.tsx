@@ -75,7 +75,8 @@ function Pair({ question: { left, right }, outcome }: PictureProps<ComparisonQue
 export const greaterOrLess: QuestionDrill<ComparisonQuestion> = {
   length: { rounds: 12, base: 9 },
   delay: 650,
-  goal: "Tap *>*, *<* or *=* to compare the two numbers. {rounds} rounds — get {target} right to level up!",
+  ruleSentence:
+    "Tap *>*, *<* or *=* to compare the two numbers. {rounds} rounds — get {target} right to level up!",
   scoreStyle: "small",
   ask: comparisonQuestion,
   Picture: Pair,

@@ -113,7 +113,8 @@ export const sequenceSolver: QuestionDrill<SequenceQuestion> = {
   length: { rounds: 8, base: 5 },
   delay: 650,
   tones: { right: [720, 70] },
-  goal: "Crack the pattern and type the next number. {rounds} sequences. Get {target} to level up.",
+  ruleSentence:
+    "Crack the pattern and type the next number. {rounds} sequences. Get {target} to level up.",
   header: ["#{round}/{rounds}", "Score {score}"],
   scoreStyle: "inline",
   failLine: "So close — try again!",

@@ -42,7 +42,7 @@ function organAsked({ tier, round, game, random }: Asking<Deck>): OrganAsked {
       columns: 1,
       align: "left",
       fontSize: 16,
-      look: "markedOnly",
+      optionLook: "markedOnly",
     },
   };
 }
@@ -63,7 +63,7 @@ export const bodySystems: QuestionDrill<OrganAsked, Deck> = {
   length: { rounds: ROUNDS, base: 7 },
   delay: 900,
   tones: { wrong: [200, 130] },
-  goal: "What does each body part do? {rounds} rounds — get {target} right to level up!",
+  ruleSentence: "What does each body part do? {rounds} rounds — get {target} right to level up!",
   scoreStyle: "small",
   deal: organDeck,
   ask: organAsked,

@@ -26,7 +26,7 @@ function plateAsked({ tier, random }: Draw): PlateAsked {
       by: "choosing",
       right: task.answer,
       from: BUTTONS,
-      look: "edged",
+      optionLook: "edged",
       fontSize: 16,
     },
   };
@@ -83,9 +83,10 @@ export const healthyPlate: QuestionDrill<PlateAsked> = {
   length: { rounds: 8, base: 5 },
   delay: 950,
   tones: { right: [740, 70] },
-  banner: "🥗",
-  goal: "Sort each food into its *food group*! {rounds} rounds — get {target} right to level up.",
-  unit: "sorted",
+  readyBanner: "🥗",
+  ruleSentence:
+    "Sort each food into its *food group*! {rounds} rounds — get {target} right to level up.",
+  unitWord: "sorted",
   scoreStyle: "small",
   ask: plateAsked,
   Above: Foods,

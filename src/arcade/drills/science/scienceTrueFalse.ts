@@ -19,7 +19,7 @@ function factAsked({ round, game }: Asking<Deck>): Question {
     words: s,
     praise: "Correct! ✓",
     reveal: `Nope — that was ${right}`,
-    answer: { by: "choosing", right, from: OPTIONS, look: "allFaded" },
+    answer: { by: "choosing", right, from: OPTIONS, optionLook: "allFaded" },
   };
 }
 
@@ -27,7 +27,8 @@ export const scienceTrueFalse: QuestionDrill<Question, Deck> = {
   length: { rounds: ROUNDS, base: 9 },
   delay: 750,
   tones: { right: [740, 70] },
-  goal: "Read each science fact and tap *True* or *False*. {rounds} rounds — get {target} right to level up!",
+  ruleSentence:
+    "Read each science fact and tap *True* or *False*. {rounds} rounds — get {target} right to level up!",
   scoreStyle: "small",
   deal: ({ tier, random }) => factDeck(tier, ROUNDS, random),
   ask: factAsked,

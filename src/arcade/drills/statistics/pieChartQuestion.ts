@@ -183,7 +183,7 @@ export function pieChartQuestion({ tier, random }: Draw): PieChartQuestion {
       by: "choosing",
       right: key,
       from: shuffle([key, ...wrong.slice(0, 3)], random),
-      look: "faded",
+      optionLook: "faded",
     },
   };
 }

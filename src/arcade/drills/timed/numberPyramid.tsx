@@ -126,8 +126,9 @@ const BRICK = {
 export const numberPyramid: OwnDrill = {
   rounds: PYRAMIDS,
   target: ({ level }) => Math.min(PYRAMIDS - 1, 6 + Math.floor(level / 2)),
-  goal: "Each brick is the *sum of the two below it*. Fill the blanks! 8 pyramids — solve {target} to level up.",
-  unit: "solved",
+  ruleSentence:
+    "Each brick is the *sum of the two below it*. Fill the blanks! 8 pyramids — solve {target} to level up.",
+  unitWord: "solved",
   scoreStyle: "small",
   Play: PyramidPlay,
 };

@@ -40,7 +40,7 @@ export function quickMathsQuestion({ tier, random }: Pick<Asking, "tier" | "rand
 
 export const quickMathsRace: QuestionDrill = {
   length: { seconds: 30, target: quickTarget(6) },
-  goal: "Solve as many as you can in 30 seconds. Hit {target} to level up!",
+  ruleSentence: "Solve as many as you can in 30 seconds. Hit {target} to level up!",
   header: ["Score {score}", ""],
   tones: { right: [720, 70] },
   ask: quickMathsQuestion,

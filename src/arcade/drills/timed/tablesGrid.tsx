@@ -141,7 +141,8 @@ const HEAD = { fontSize: 15, color: INK.primary } as const;
 export const tablesGrid: OwnDrill = {
   rounds: BLANKS,
   target: ({ level }) => Math.min(BLANKS - 1, 6 + Math.floor(level / 2)),
-  goal: "Fill the blank cells in the times-table grid. Get {target} of 8 right to level up!",
+  ruleSentence:
+    "Fill the blank cells in the times-table grid. Get {target} of 8 right to level up!",
   scoreStyle: "small",
   Play: GridPlay,
 };

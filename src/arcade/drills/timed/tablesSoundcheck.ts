@@ -17,7 +17,8 @@ export const tablesSoundcheck: QuestionDrill = {
     clock: 6,
     target: (level) => Math.min(24, 18 + Math.floor((level - 1) / 2)),
   },
-  goal: "25 questions, *6 seconds* each — just like the real Tables Check. Score {target} to level up!",
+  ruleSentence:
+    "25 questions, *6 seconds* each — just like the real Tables Check. Score {target} to level up!",
   scoreStyle: "small",
   header: ["Q {round} / {rounds}", "*Score {score}*"],
   tones: { right: [740, 70] },

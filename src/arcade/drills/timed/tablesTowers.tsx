@@ -50,8 +50,8 @@ function Tower({ score }: { score: number }) {
 
 export const tablesTowers: QuestionDrill = {
   length: { seconds: 30, target: quickTarget(8) },
-  goal: "Answer times-tables fast and stack your tower. Get {target} right to level up!",
-  unit: "blocks",
+  ruleSentence: "Answer times-tables fast and stack your tower. Get {target} right to level up!",
+  unitWord: "blocks",
   header: ["Tower {score} 🏗️", ""],
   ask: towerQuestion,
   Above: Tower,

@@ -118,58 +118,80 @@ export function ChessPlay({ back }: { back: () => void }) {
           lastMove={lastMove}
           isOver={outcome !== null}
         />
-        {outcome && (
-          <Arrived>
-            <div role="status" style={{ ...CARD, marginTop: 14, padding: 16, textAlign: "center" }}>
-              <div aria-hidden="true" style={{ fontSize: 44, lineHeight: 1.2 }}>
-                <InPieces text={OUTCOMES[outcome].emoji} />
-              </div>
-              <p style={{ margin: "4px 0 12px", color: OUTCOMES[outcome].ink, fontWeight: 800 }}>
-                {OUTCOMES[outcome].line}
-              </p>
-              <GoOnButton onPress={startAgain}>Play again →</GoOnButton>
-            </div>
-          </Arrived>
-        )}
+        {outcome && <GameOver outcome={outcome} startAgain={startAgain} />}
       </FreshPart>
-      <div
-        role="group"
-        aria-label="Level"
-        style={{
-          display: "flex",
-          flexWrap: "wrap",
-          alignItems: "center",
-          justifyContent: "center",
-          gap: 8,
-          marginTop: 14,
+      <LevelChoice
+        level={level}
+        choose={(next) => {
+          setLevel(next);
+          startAgain();
         }}
-      >
-        <span>Level:</span>
-        {Object.entries(BOT_LEVELS).map(([id, name]) => (
-          <button
-            key={id}
-            type="button"
-            aria-pressed={id === level}
-            onClick={() => {
-              setLevel(id as BotLevel);
-              startAgain();
-            }}
-            style={{
-              ...GHOST_BUTTON,
-              minHeight: 44,
-              ...(id === level
-                ? { border: `2px solid ${INK.primary}`, color: INK.primary }
-                : { border: `2px solid ${HAIRLINE_STRONG}` }),
-            }}
-          >
-            {name}
-          </button>
-        ))}
-      </div>
+      />
       <p style={{ margin: "14px 0 0", color: INK.muted, fontSize: 14, lineHeight: 1.45 }}>
         You're White — tap a piece, then a green square. Checkmate the bot to win! (Castling
         supported.)
       </p>
     </ScreenFrame>
+  );
+}
+
+interface GameOverProps {
+  outcome: keyof typeof OUTCOMES;
+  startAgain: () => void;
+}
+
+function GameOver({ outcome, startAgain }: GameOverProps) {
+  const { emoji, line, ink } = OUTCOMES[outcome];
+  return (
+    <Arrived>
+      <div role="status" style={{ ...CARD, marginTop: 14, padding: 16, textAlign: "center" }}>
+        <div aria-hidden="true" style={{ fontSize: 44, lineHeight: 1.2 }}>
+          <InPieces text={emoji} />
+        </div>
+        <p style={{ margin: "4px 0 12px", color: ink, fontWeight: 800 }}>{line}</p>
+        <GoOnButton onPress={startAgain}>Play again →</GoOnButton>
+      </div>
+    </Arrived>
+  );
+}
+
+interface LevelChoiceProps {
+  level: BotLevel;
+  choose: (level: BotLevel) => void;
+}
+
+function LevelChoice({ level, choose }: LevelChoiceProps) {
+  return (
+    <div
+      role="group"
+      aria-label="Level"
+      style={{
+        display: "flex",
+        flexWrap: "wrap",
+        alignItems: "center",
+        justifyContent: "center",
+        gap: 8,
+        marginTop: 14,
+      }}
+    >
+      <span>Level:</span>
+      {Object.entries(BOT_LEVELS).map(([id, name]) => (
+        <button
+          key={id}
+          type="button"
+          aria-pressed={id === level}
+          onClick={() => choose(id as BotLevel)}
+          style={{
+            ...GHOST_BUTTON,
+            minHeight: 44,
+            ...(id === level
+              ? { border: `2px solid ${INK.primary}`, color: INK.primary }
+              : { border: `2px solid ${HAIRLINE_STRONG}` }),
+          }}
+        >
+          {name}
+        </button>
+      ))}
+    </div>
   );
 }

@@ -30,6 +30,11 @@ const INKS = [
 /** Shorter programs are no pattern yet. */
 const SHORTEST_PATTERN = 3;
 
+interface Drawing {
+  points: string;
+  ink: string;
+}
+
 /** Blocks that a turtle draws by, again and again. */
 export function TurtleBlocks({ back }: { back: () => void }) {
   const [blocks, setBlocks] = useState<TurtleBlock[]>([]);
@@ -38,7 +43,7 @@ export function TurtleBlocks({ back }: { back: () => void }) {
   const [repeat, setRepeat] = useState(1);
   const [ink, setInk] = useState<string>(INKS[0][0]);
   const [isCode, setCode] = useState(false);
-  const [drawing, setDrawing] = useState<{ points: string; ink: string } | null>(null);
+  const [drawing, setDrawing] = useState<Drawing | null>(null);
   const [praise, setPraise] = useState("");
   const runs = useRef(0);
 
@@ -72,31 +77,7 @@ export function TurtleBlocks({ back }: { back: () => void }) {
           triangles, stars, spirals!
         </p>
         <Arrived answer={drawing}>
-          <svg
-            role="img"
-            aria-label={drawing ? "Your drawing" : "An empty canvas"}
-            viewBox={`0 0 ${CANVAS.width} ${CANVAS.height}`}
-            style={{
-              display: "block",
-              width: "100%",
-              maxWidth: CANVAS.width,
-              margin: "0 auto 6px",
-              background: "#ffffff",
-              border: `1px solid ${COLORS.border}`,
-              borderRadius: RADII.md,
-            }}
-          >
-            {drawing && (
-              <polyline
-                points={drawing.points}
-                fill="none"
-                stroke={drawing.ink}
-                strokeWidth={3}
-                strokeLinecap="round"
-                strokeLinejoin="round"
-              />
-            )}
-          </svg>
+          <TurtleDrawing drawing={drawing} />
           <p
             role="status"
             style={{ minHeight: 24, margin: "0 0 10px", textAlign: "center", color: INK.success }}
@@ -116,50 +97,10 @@ export function TurtleBlocks({ back }: { back: () => void }) {
             </button>
           ))}
         </div>
-        <div style={ROW}>
-          <strong>Step</strong>
-          {STEPS.map((value) => (
-            <Choice key={value} isChosen={value === step} onClick={() => setStep(value)}>
-              {value}
-            </Choice>
-          ))}
-        </div>
-        <div style={ROW}>
-          <strong>Angle</strong>
-          {ANGLES.map((value) => (
-            <Choice key={value} isChosen={value === angle} onClick={() => setAngle(value)}>
-              {`${value}°`}
-            </Choice>
-          ))}
-        </div>
-        <div style={ROW}>
-          <strong>🔁 Repeat ×</strong>
-          {REPEATS.map((value) => (
-            <Choice key={value} isChosen={value === repeat} onClick={() => setRepeat(value)}>
-              {value}
-            </Choice>
-          ))}
-        </div>
-        <div style={ROW}>
-          <span aria-hidden="true">🎨</span>
-          {INKS.map(([hex, name]) => (
-            <button
-              key={hex}
-              type="button"
-              aria-label={name}
-              aria-pressed={hex === ink}
-              onClick={() => setInk(hex)}
-              style={{
-                width: 44,
-                height: 44,
-                borderRadius: RADII.pill,
-                background: hex,
-                border: `3px solid ${hex === ink ? "#111827" : "#ffffff"}`,
-                cursor: "pointer",
-              }}
-            />
-          ))}
-        </div>
+        <NumberRow label="Step" numbers={STEPS} chosen={step} choose={setStep} />
+        <NumberRow label="Angle" numbers={ANGLES} unit="°" chosen={angle} choose={setAngle} />
+        <NumberRow label="🔁 Repeat ×" numbers={REPEATS} chosen={repeat} choose={setRepeat} />
+        <InkRow chosen={ink} choose={setInk} />
         <div style={ROW}>
           {PRESETS.map((preset) => (
             <button
@@ -190,5 +131,81 @@ export function TurtleBlocks({ back }: { back: () => void }) {
         <RunRow resetLabel="Clear" onReset={clear} onRun={run} color={themeFor("code").accent} />
       </FreshPart>
     </ScreenFrame>
+  );
+}
+
+function TurtleDrawing({ drawing }: { drawing: Drawing | null }) {
+  return (
+    <svg
+      role="img"
+      aria-label={drawing ? "Your drawing" : "An empty canvas"}
+      viewBox={`0 0 ${CANVAS.width} ${CANVAS.height}`}
+      style={{
+        display: "block",
+        width: "100%",
+        maxWidth: CANVAS.width,
+        margin: "0 auto 6px",
+        background: "#ffffff",
+        border: `1px solid ${COLORS.border}`,
+        borderRadius: RADII.md,
+      }}
+    >
+      {drawing && (
+        <polyline
+          points={drawing.points}
+          fill="none"
+          stroke={drawing.ink}
+          strokeWidth={3}
+          strokeLinecap="round"
+          strokeLinejoin="round"
+        />
+      )}
+    </svg>
+  );
+}
+
+interface NumberRowProps {
+  label: string;
+  numbers: readonly number[];
+  unit?: string;
+  chosen: number;
+  choose: (number: number) => void;
+}
+
+function NumberRow({ label, numbers, unit = "", chosen, choose }: NumberRowProps) {
+  return (
+    <div style={ROW}>
+      <strong>{label}</strong>
+      {numbers.map((value) => (
+        <Choice key={value} isChosen={value === chosen} onClick={() => choose(value)}>
+          {`${value}${unit}`}
+        </Choice>
+      ))}
+    </div>
+  );
+}
+
+function InkRow({ chosen, choose }: { chosen: string; choose: (ink: string) => void }) {
+  return (
+    <div style={ROW}>
+      <span aria-hidden="true">🎨</span>
+      {INKS.map(([hex, name]) => (
+        <button
+          key={hex}
+          type="button"
+          aria-label={name}
+          aria-pressed={hex === chosen}
+          onClick={() => choose(hex)}
+          style={{
+            width: 44,
+            height: 44,
+            borderRadius: RADII.pill,
+            background: hex,
+            border: `3px solid ${hex === chosen ? "#111827" : "#ffffff"}`,
+            cursor: "pointer",
+          }}
+        />
+      ))}
+    </div>
   );
 }

@@ -110,49 +110,14 @@ export function PaperRun({ sitting, mode, back, onMarked, onLost }: PaperRunProp
             />
           )}
           {isLast && map(reviewWords(open, !!negative))}
-          {/* Nobody submits past the word on what is still open. */}
-          <div
-            className={isLast ? undefined : "zq-pinned"}
-            style={{ ...BUTTONS, position: isLast ? "static" : "sticky" }}
-          >
-            {place > 0 && (
-              <button
-                type="button"
-                onClick={() => sat.goTo(place - 1)}
-                style={{ ...GHOST_BUTTON, ...BUTTON }}
-              >
-                <Icon name="arrowLeft" />
-                Back
-              </button>
-            )}
-            <button
-              type="button"
-              aria-busy={busy}
-              onClick={(press) => {
-                if (isDoubleTap(press)) return;
-                if (isLast) sat.handIn();
-                else sat.goTo(place + 1);
-              }}
-              style={{
-                ...primaryButton(isLast ? COLORS.success : accent),
-                ...BUTTON,
-                flex: 2,
-                opacity: busy ? 0.7 : 1,
-              }}
-            >
-              {isLast ? (
-                <>
-                  <Icon name="check" />
-                  Submit test
-                </>
-              ) : (
-                <>
-                  Next
-                  <Icon name="arrowRight" />
-                </>
-              )}
-            </button>
-          </div>
+          <PaperButtons
+            isFirst={place === 0}
+            isLast={isLast}
+            busy={busy}
+            accent={accent}
+            goBack={() => sat.goTo(place - 1)}
+            goOn={() => (isLast ? sat.handIn() : sat.goTo(place + 1))}
+          />
           {error && (
             <p role="alert" style={{ margin: "12px 0 0", textAlign: "center", color: INK.danger }}>
               {error} Your answers are safe on this device.
@@ -162,6 +127,58 @@ export function PaperRun({ sitting, mode, back, onMarked, onLost }: PaperRunProp
         </section>
       )}
     </ScreenFrame>
+  );
+}
+
+interface PaperButtonsProps {
+  isFirst: boolean;
+  isLast: boolean;
+  busy: boolean;
+  accent: string;
+  goBack: () => void;
+  /** To the next question; from the last one the paper is handed in. */
+  goOn: () => void;
+}
+
+function PaperButtons({ isFirst, isLast, busy, accent, goBack, goOn }: PaperButtonsProps) {
+  return (
+    // Nobody submits past the word on what is still open.
+    <div
+      className={isLast ? undefined : "zq-pinned"}
+      style={{ ...BUTTONS, position: isLast ? "static" : "sticky" }}
+    >
+      {!isFirst && (
+        <button type="button" onClick={goBack} style={{ ...GHOST_BUTTON, ...BUTTON }}>
+          <Icon name="arrowLeft" />
+          Back
+        </button>
+      )}
+      <button
+        type="button"
+        aria-busy={busy}
+        onClick={(press) => {
+          if (!isDoubleTap(press)) goOn();
+        }}
+        style={{
+          ...primaryButton(isLast ? COLORS.success : accent),
+          ...BUTTON,
+          flex: 2,
+          opacity: busy ? 0.7 : 1,
+        }}
+      >
+        {isLast ? (
+          <>
+            <Icon name="check" />
+            Submit test
+          </>
+        ) : (
+          <>
+            Next
+            <Icon name="arrowRight" />
+          </>
+        )}
+      </button>
+    </div>
   );
 }
 

@@ -1,7 +1,7 @@
 import { type KeyboardEvent, useCallback, useMemo, useState } from "react";
 import { QuestionCard } from "../../card/QuestionCard.tsx";
 import type { QuestionRecord, QuestionResponse } from "../../types.ts";
-import type { CardLook } from "./looks.ts";
+import type { CardLook } from "./practiceTheme.ts";
 import type { GradeResult } from "./types.ts";
 import { useVerdictInSight } from "./useVerdictInSight.ts";
 

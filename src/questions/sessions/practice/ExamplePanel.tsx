@@ -6,7 +6,7 @@ import { translate } from "../../../core/language.ts";
 import { QuestionCard } from "../../card/QuestionCard.tsx";
 import { rightResponse } from "../../rightResponse.ts";
 import type { QuestionRecord } from "../../types.ts";
-import type { CardLook } from "./looks.ts";
+import type { CardLook } from "./practiceTheme.ts";
 import type { WorkedExample } from "./types.ts";
 
 interface ExamplePanelProps {

@@ -12,8 +12,8 @@ import { AnswerCard } from "./AnswerCard.tsx";
 import { ConfidenceToggle } from "./ConfidenceToggle.tsx";
 import { ExamplePanel } from "./ExamplePanel.tsx";
 import { HelpButton } from "./HelpButton.tsx";
-import { cardLook } from "./looks.ts";
 import { MainButton } from "./MainButton.tsx";
+import { cardLook } from "./practiceTheme.ts";
 import { ReportProblemLink } from "./ReportProblemLink.tsx";
 import { type Graded, isSetComplete, type Practice, type Turn } from "./session.ts";
 import type { Confidence, GradeRequest, GradeResult, PracticeItem } from "./types.ts";
@@ -132,32 +132,7 @@ export function PracticeQuestion(props: PracticeQuestionProps) {
         )}
       </div>
       {!result && hasAnswer && <ConfidenceToggle value={confidence} onChange={setConfidence} />}
-      {!result && (
-        <div style={HELP}>
-          <HelpButton
-            icon="play"
-            words={translate("learn_topic")}
-            coming={lesson.coming}
-            onPress={() => lesson.ask(false)}
-          />
-          {!example.it && (
-            <HelpButton
-              icon="book"
-              words={translate("worked_example")}
-              coming={example.coming}
-              onPress={example.ask}
-            />
-          )}
-          {!hint.it && (
-            <HelpButton
-              icon="bulb"
-              words={translate("need_hint")}
-              coming={hint.coming}
-              onPress={hint.ask}
-            />
-          )}
-        </div>
-      )}
+      {!result && <HelpRow hint={hint} example={example} lesson={lesson} />}
       {lesson.it && (
         <LazyLessonPlayer
           data={lesson.it.data}
@@ -195,5 +170,35 @@ export function PracticeQuestion(props: PracticeQuestionProps) {
       </MainButton>
       <ReportProblemLink skillId={turn.skill.id} questionText={question.question} />
     </section>
+  );
+}
+
+/** The ways to get help that were not taken yet. */
+function HelpRow({ hint, example, lesson }: ReturnType<typeof useHelp>) {
+  return (
+    <div style={HELP}>
+      <HelpButton
+        icon="play"
+        words={translate("learn_topic")}
+        coming={lesson.coming}
+        onPress={() => lesson.ask(false)}
+      />
+      {!example.it && (
+        <HelpButton
+          icon="book"
+          words={translate("worked_example")}
+          coming={example.coming}
+          onPress={example.ask}
+        />
+      )}
+      {!hint.it && (
+        <HelpButton
+          icon="bulb"
+          words={translate("need_hint")}
+          coming={hint.coming}
+          onPress={hint.ask}
+        />
+      )}
+    </div>
   );
 }

@@ -10,7 +10,7 @@ const WALKING: readonly PadKey[] = [
   ["ShiftLeft", "Run"],
 ];
 /** With the digits that answer a worksheet. */
-const PAD_KEYS: readonly PadKey[] = [
+const TOWN_PAD_KEYS: readonly PadKey[] = [
   ["Digit1", "1"],
   ["Digit2", "2"],
   ["Digit3", "3"],
@@ -37,7 +37,7 @@ const subjectTown = (subject: string, name: string): WorldRunner => ({
   world: true,
   town: true,
   cover: cover(subject),
-  padKeys: PAD_KEYS,
+  padKeys: TOWN_PAD_KEYS,
   needs,
   load: town(subject),
   keys: "arrow keys or W A S D walk · Shift runs · E or Space at a glowing door goes in · inside, stand on a lettered pad to answer · 1–4 answer a worksheet at a desk · M shows the whole town · Esc comes back out",

@@ -1,7 +1,7 @@
 import { About } from "../../../../core/access/Unseen.tsx";
 import { COLORS, primaryButton } from "../../../../core/design/tokens.ts";
 import type { Practise } from "../types.ts";
-import { edged, ROW, TEXT, TITLE } from "./looks.ts";
+import { edged, ROW, TEXT, TITLE } from "./reportStyles.ts";
 
 interface FixItPlanProps {
   plan: { skillId: string; label: string }[];

@@ -3,7 +3,7 @@ import { articleFor } from "../../../../lessons/record/walkthrough.ts";
 import { SOFT } from "../../../card/softGrounds.ts";
 import type { TestGrading } from "../types.ts";
 import { marksLabel } from "../words.ts";
-import { QUIET, resultChip, TEXT } from "./looks.ts";
+import { QUIET, resultChip, TEXT } from "./reportStyles.ts";
 
 interface GradingChipProps {
   grading?: TestGrading | null;

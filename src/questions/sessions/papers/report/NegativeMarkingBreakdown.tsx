@@ -4,7 +4,7 @@ import { SOFT } from "../../../card/softGrounds.ts";
 import type { NegativeMarking, TestReport } from "../types.ts";
 import { signedMarks } from "../words.ts";
 import { finalMarksTone } from "./bands.ts";
-import { edged, QUIET, ROW, TEXT, TITLE } from "./looks.ts";
+import { edged, QUIET, ROW, TEXT, TITLE } from "./reportStyles.ts";
 
 function Line({
   color,

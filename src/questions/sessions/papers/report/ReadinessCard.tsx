@@ -5,7 +5,7 @@ import { getRegion, gradeName } from "../../../../core/region.ts";
 import type { TestReport } from "../types.ts";
 import { ordinalSuffix } from "../words.ts";
 import { readinessBand } from "./bands.ts";
-import { QUIET, ROW, SHEET, TEXT, TITLE } from "./looks.ts";
+import { QUIET, ROW, SHEET, TEXT, TITLE } from "./reportStyles.ts";
 
 function Tile({ value, name, note }: { value: string; name: string; note: ReactNode }) {
   return (

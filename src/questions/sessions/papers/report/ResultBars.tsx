@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { COLORS, HAIRLINE, RADII } from "../../../../core/design/tokens.ts";
 import { percentOf } from "../../../../core/numbers.ts";
-import { HEADING, ROW, SHEET, TEXT } from "./looks.ts";
+import { HEADING, ROW, SHEET, TEXT } from "./reportStyles.ts";
 
 interface BarRow {
   id: string;

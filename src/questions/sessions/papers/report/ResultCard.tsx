@@ -6,8 +6,8 @@ import type { TestReport } from "../types.ts";
 import { ordinalSuffix } from "../words.ts";
 import { gradeTone } from "./bands.ts";
 import { GradingChip } from "./GradingChip.tsx";
-import { QUIET, resultChip, SHEET, TEXT } from "./looks.ts";
 import { PercentRing } from "./PercentRing.tsx";
+import { QUIET, resultChip, SHEET, TEXT } from "./reportStyles.ts";
 
 /** What the standardised score is measured against. */
 function basisOf({ sasBasis, cohortSize, ageAdj = 0 }: TestReport): string {

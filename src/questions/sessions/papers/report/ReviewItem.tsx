@@ -12,7 +12,7 @@ import type { Passage } from "../../../types.ts";
 import type { ReviewEntry } from "../types.ts";
 import { formatAnswer } from "../words.ts";
 import { isPartMarked, reviewTone } from "./bands.ts";
-import { edged, TEXT } from "./looks.ts";
+import { edged, TEXT } from "./reportStyles.ts";
 
 async function askCoach(context: MentorContext): Promise<string> {
   const { reply } = await apiRequest<{ reply: string }>("POST", "/kid/mentor", { context });

@@ -4,12 +4,12 @@ import { GHOST_BUTTON, INK, primaryButton } from "../../../../core/design/tokens
 import type { Practise, TestMode, TestReport } from "../types.ts";
 import { signedMarks } from "../words.ts";
 import { FixItPlan } from "./FixItPlan.tsx";
-import { HEADING, REMARK } from "./looks.ts";
 import { NegativeMarkingBreakdown } from "./NegativeMarkingBreakdown.tsx";
 import { ReadinessCard } from "./ReadinessCard.tsx";
 import { ResultBars } from "./ResultBars.tsx";
 import { ResultCard } from "./ResultCard.tsx";
 import { ReviewItem } from "./ReviewItem.tsx";
+import { HEADING, REMARK } from "./reportStyles.ts";
 import { WorldComparisonCard } from "./WorldComparisonCard.tsx";
 
 /** With every solution in sight, a paper that went badly would be a very long page. */

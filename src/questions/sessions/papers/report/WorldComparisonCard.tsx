@@ -8,7 +8,7 @@ import {
 } from "../../../../core/design/tokens.ts";
 import type { Practise, WorldStanding, WorldSystem } from "../types.ts";
 import { placesText, shortened } from "../words.ts";
-import { QUIET, ROW, SHEET, TEXT, TITLE } from "./looks.ts";
+import { QUIET, ROW, SHEET, TEXT, TITLE } from "./reportStyles.ts";
 
 const RECOMMENDED = 5;
 const AHEAD = 4;

@@ -4,8 +4,8 @@ import { areWordy } from "../../kit/signs.ts";
 import { Strips } from "../../kit/strips.ts";
 import type { Rally } from "../../rules/rally.ts";
 import { RallyBall } from "./ball.ts";
-import { LOOKS } from "./looks.ts";
 import { Players } from "./players.ts";
+import { LOOKS } from "./rallyLooks.ts";
 
 /** Draws what the rules of table tennis, tennis, badminton and volleyball say. */
 export function showRally(context: EventContext, sport: Rally): Act {

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { cardLook } from "./looks.ts";
+import { cardLook } from "./practiceTheme.ts";
 
 test.each([
   ["of its own subject", ["maths", "science"], "science", "practice-science", "#0d9488"],

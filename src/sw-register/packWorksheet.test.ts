@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { worksheetPage } from "./worksheet.ts";
+import { worksheetPage } from "./packWorksheet.ts";
 
 test("a worksheet shows what the pack says as text, and the answers after all questions", () => {
   const items = [
