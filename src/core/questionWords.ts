@@ -81,6 +81,7 @@ const US = `
   the trolley = the cart
   run-off = runoff
   hot cooker = hot stove
+  look for flats = look for apartments
   measuring jug = measuring cup
   a jug = a pitcher
   one big jug = one big pitcher

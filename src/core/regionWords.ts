@@ -251,6 +251,7 @@ const US = `
   second world war = World War II
   the second world war = World War II
   pick your year = pick your grade
+  pick your class = pick your grade
   school year first = grade first
   tell us your school year = tell us your grade
   by school year = by grade
@@ -422,6 +423,7 @@ const US = `
   sections, marks and timing = sections, points and timing
   fully marked = fully graded
   mark my quiz = grade my quiz
+  marked against the = graded against the
   mark my paragraph = grade my paragraph
   your marks = your points
   a mark out of = a score out of
@@ -460,7 +462,7 @@ const US = `
   buy the football = buy the soccer ball
   <which year?> = which grade?
   <brackets> = parentheses
-  <11+ ready> = test ready
+  <11+ ready> = Test ready
   plaited = braided
   misspelt = misspelled
   licences = licenses
@@ -529,7 +531,7 @@ const IN = `
   middle (ks2) = middle
   older (ks3) = older
   <which year?> = which class?
-  <11+ ready> = exam ready
+  <11+ ready> = Exam ready
 `;
 
 /** In lower case: the first letter follows the text. */

@@ -53,6 +53,7 @@ test("a whole game is played on the keyboard, recorded once, and names the new l
   await expect.element(page.getByText("Type 2")).toBeVisible();
   await userEvent.keyboard("7{Enter}9{Enter}");
   await expect.element(page.getByText("Answer: 2")).toBeVisible();
+  await expect.element(page.getByRole("status").getByText("Not quite.")).toBeInTheDocument();
   await expect.element(page.getByRole("textbox")).toHaveValue("7");
   await expect.element(page.getByText("Type 3")).toBeVisible();
   await userEvent.keyboard("03{Enter}");
