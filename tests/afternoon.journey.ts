@@ -18,7 +18,7 @@ test("a chore with its photo waits for a parent, and is paid once they agree", a
   const { page } = at;
   await openActivity(page, /^Chores/);
   const choosing = page.waitForEvent("filechooser");
-  await page.locator('[aria-description="Tidy your room"]').click();
+  await page.getByRole("button", { name: /^Done ✓ Tidy your room/ }).click();
   await (await choosing).setFiles({ name: "room.png", mimeType: "image/png", buffer: PHOTO });
   await page.getByText("Sent to your parent to approve").waitFor();
   await page.getByText("Pending…").waitFor();
