@@ -72,7 +72,7 @@ test("a child who cannot read yet hears a power game and a story game", async ()
   await press(page, "Leave the game");
   await open(/Story Arcade/, "story arcade");
   // Its answers are buttons below the picture.
-  await press(page, /Sky Race/);
+  await press(page, /Marathon/);
   const story = page.getByRole("dialog");
   await told(await story.getByText(/^“/).innerText());
   await press(page, "▶ Play");

@@ -102,7 +102,8 @@ const chessBoard = (): Piece[] => [
   placed(block([9.2, 0.5, 9.2], { round: 0.1, colour: P.walnut }), { at: [0, -0.3, 0] }),
   ...Array.from({ length: 64 }, (_, i) => {
     const [x, z] = [i % 8, Math.floor(i / 8)];
-    const colour = (x + z) % 2 ? blend(P.sand, P.cream, 0.4) : blend(P.teal, P.pine, 0.4);
+    // Neither army may vanish on its own colour.
+    const colour = (x + z) % 2 ? blend(P.sand, P.walnut, 0.35) : blend(P.teal, P.pine, 0.4);
     return crate([1, 0.06, 1], [x - 3.5, -0.03, z - 3.5], colour);
   }),
 ];

@@ -158,6 +158,7 @@ test("what is finished on a dead line is saved, and no list that fails to come d
     "GET /kid/decks": list([{ id: "food", title: "Food", cards: 1 }]),
     "GET /kid/decks/food": { id: "food", title: "Food", cards: [{ front: "le pain", back: "b" }] },
     "GET /kid/reading": list([]),
+    "GET /kid/chores": [{ id: "bed", name: "Make your bed", points: 3 }],
   });
   keepDeedsWith(async () => null);
   onTestFinished(() => keepDeedsWith((path, body) => apiRequest("POST", path, body)));
@@ -174,6 +175,9 @@ test("what is finished on a dead line is saved, and no list that fails to come d
   await expect.element(page.getByText(/^Saved! It goes to a parent/)).toBeVisible();
   await new Promise((done) => setTimeout(done, 100));
   expect(page.getByText("We can't reach it").query()).toBeNull();
+  show(<Chores back={none} />);
+  await page.getByRole("button", { name: /Make your bed/ }).click();
+  await expect.element(page.getByText(/^Saved! It counts/)).toBeVisible();
 });
 
 test("a quiz is checked when every question has an answer, with the paper's own seed", async () => {

@@ -150,11 +150,18 @@ export const SPELLINGS = new Map<RegionId, Convert>([
   ["in", inLakhs],
 ]);
 
+/** A pound note is a picture of money in the United Kingdom alone. */
+const withNote =
+  (note: string): Convert =>
+  (text) =>
+    text.replaceAll("💷", note);
+
 /** How the children of a region say a text, with these phrases; as it is written where all is written so. */
 export function sayingOf(region: RegionId, phrases: Phrases = new Map()): Convert {
   if (region === "uk") return (text) => text;
   const own = inPhrases(phrases);
-  if (region === "in") return chain(own, inRupees, inGradesOf("in"), inLakhs);
-  const style = [inDollars, inGradesOf("us"), monthFirst, around, inAmericanStyle, toUsSpelling];
+  if (region === "in") return chain(own, inRupees, withNote("💰"), inGradesOf("in"), inLakhs);
+  const money = chain(inDollars, withNote("💵"));
+  const style = [money, inGradesOf("us"), monthFirst, around, inAmericanStyle, toUsSpelling];
   return chain(own, ...style);
 }

@@ -53,6 +53,7 @@ test("a whole game is played on the keyboard, recorded once, and names the new l
   await expect.element(page.getByText("Type 2")).toBeVisible();
   await userEvent.keyboard("7{Enter}9{Enter}");
   await expect.element(page.getByText("Answer: 2")).toBeVisible();
+  await expect.element(page.getByRole("status").getByText("Not quite.")).toBeInTheDocument();
   await expect.element(page.getByRole("textbox")).toHaveValue("7");
   await expect.element(page.getByText("Type 3")).toBeVisible();
   await userEvent.keyboard("03{Enter}");
@@ -76,15 +77,15 @@ test("of two quick taps only the first counts, and the focus stays on its button
   expect(document.activeElement).toBe(yes);
 });
 
-test("who cannot read yet hears what is asked, what was right, and only then what comes next", async () => {
+test.each([
+  { reveal: "It would have been yes, of course.", told: "It would have been yes, of course." },
+  { reveal: undefined, told: "It was yes" },
+])("who cannot read yet hears “$told” before the next question", async ({ reveal, told }) => {
   serveLevel(1);
   const said = listen();
   const drill = {
     ...choosing,
-    ask: (asking: Parameters<typeof choosing.ask>[0]) => ({
-      ...choosing.ask(asking),
-      reveal: "It would have been yes, of course.",
-    }),
+    ask: (asking: Parameters<typeof choosing.ask>[0]) => ({ ...choosing.ask(asking), reveal }),
   };
   show(<DrillFrame id="arc-test" drill={drill} year={3} />);
   await button("▶ Start").click();
@@ -94,7 +95,7 @@ test("who cannot read yet hears what is asked, what was right, and only then wha
   await expect.poll(() => said).toHaveLength(3);
   expect(said).toEqual([
     { text: "no", isWhole: true },
-    { text: "It would have been yes, of course.", isWhole: true },
+    { text: told, isWhole: true },
     { text: "Question 2\nyes\nno", isWhole: false },
   ]);
 });

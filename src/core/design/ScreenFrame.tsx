@@ -52,6 +52,9 @@ interface ScreenFrameProps {
   maxWidth?: number;
 }
 
+/** Marks a screen's way back, for games that lead to it. */
+export const WAY_BACK = "zq-back";
+
 /** The frame in which every screen draws: a banner in its section's colours, then the screen. */
 export function ScreenFrame(props: ScreenFrameProps) {
   const { title, picture, subtitle, theme, back, right, children, maxWidth = 680 } = props;
@@ -67,6 +70,7 @@ export function ScreenFrame(props: ScreenFrameProps) {
             type="button"
             onClick={leave}
             aria-label="Back"
+            className={WAY_BACK}
             style={{ ...GHOST_BUTTON, minWidth: 44 }}
           >
             ←
@@ -108,6 +112,7 @@ export function ScreenFrame(props: ScreenFrameProps) {
           type="button"
           onClick={leave}
           aria-label="Back"
+          className={WAY_BACK}
           style={{
             minWidth: 44,
             minHeight: 44,

@@ -236,7 +236,7 @@ test("a lesson that is closed in the middle is reported once, under the id it wa
       body: { macroId: "sums/1", lessonEventId: 7, checkCorrect: null, slidesViewed: 2 },
     });
   expect(sent).toHaveLength(2);
-  expect(speaking).toBe(false);
+  await vi.waitFor(() => expect(speaking).toBe(false));
 });
 
 test("a finished lesson is not reported again when it closes", async () => {

@@ -144,7 +144,7 @@ test("a round of words: the missed one is spoken and leads the next visit", asyn
   }
   await expect.element(page.getByText("14/15")).toBeVisible();
   await expect
-    .poll(() => sent.filter(({ method }) => method === "POST").map(({ body }) => body))
+    .poll(() => sent.filter(({ path }) => path === "/kid/learn-complete").map(({ body }) => body))
     .toEqual([{ kind: "game" }]);
   const deck = JSON.parse(localStorage.getItem("srs_vocab")!);
   expect([deck.wordq.box, deck.worda.box, deck.wordc.box]).toEqual([4, 1, 0]);

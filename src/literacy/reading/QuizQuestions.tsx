@@ -1,6 +1,7 @@
 import { IconButton } from "../../core/design/Icon.tsx";
 import { CARD, COLORS, GHOST_BUTTON, primaryButton } from "../../core/design/tokens.ts";
-import { audioFirstOn, readOut } from "../../core/media/audioFirst.ts";
+import { audioFirstOn, readOut, SAYS_TOUCHED } from "../../core/media/audioFirst.ts";
+import { useTold } from "../../core/media/useTold.ts";
 import { type QuizAnswers, withAnswer } from "./quizAnswers.ts";
 import type { LibraryQuestion } from "./readingRecords.ts";
 
@@ -12,14 +13,19 @@ interface QuizQuestionsProps {
   color?: string;
   /** Says a question, for children who listen rather than read. */
   onHear?: (question: LibraryQuestion) => void;
+  /** Nothing else is on the page: who cannot read yet hears the questions, one after each answer. */
+  isAsking?: boolean;
 }
 
-const readQuestion = ({ q, options }: LibraryQuestion) => readOut([q, ...options].join(". "));
+const inWords = ({ q, options }: LibraryQuestion) => [q, ...options].join(". ");
+const readQuestion = (question: LibraryQuestion) => readOut(inWords(question));
 
 /** Questions with their options; a choice can be changed until the answers are sent. */
 export function QuizQuestions(props: QuizQuestionsProps) {
   const { questions, answers, onAnswers, color = COLORS.teal } = props;
-  const { onHear = audioFirstOn() ? readQuestion : undefined } = props;
+  const { onHear = audioFirstOn() ? readQuestion : undefined, isAsking = false } = props;
+  const open = questions.find((_, i) => (answers[i] ?? null) === null);
+  useTold(isAsking && open ? inWords(open) : undefined);
   return (
     <div style={{ display: "grid", gap: 12 }}>
       {questions.map((question, i) => {
@@ -39,7 +45,7 @@ export function QuizQuestions(props: QuizQuestionsProps) {
                 />
               )}
             </div>
-            <div style={{ display: "grid", gap: 8 }}>
+            <div {...(isAsking && SAYS_TOUCHED)} style={{ display: "grid", gap: 8 }}>
               {options.map((option, at) => {
                 const isChosen = answers[i] === at;
                 return (

@@ -1,4 +1,5 @@
 import type { CSSProperties } from "react";
+import { About } from "../../core/access/Unseen.tsx";
 import { apiRequest } from "../../core/api.ts";
 import { ActionButton } from "../../core/design/ActionButton.tsx";
 import { ProgressBar } from "../../core/design/ProgressBar.tsx";
@@ -95,6 +96,7 @@ function ProductCard({ product, ground, points, act }: ProductCardProps) {
       )}
       <ActionButton act={() => act(redeem)} disabled={!affordable} style={GOLD_BUTTON}>
         Redeem
+        <About>{name}</About>
       </ActionButton>
     </li>
   );

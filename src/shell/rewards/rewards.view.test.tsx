@@ -69,8 +69,8 @@ test("quick taps redeem once, and the balance follows", async () => {
 
 test("what can't be paid can't be pressed, and a refusal is told while all stays in place", async () => {
   const { sent } = rewards({ "POST /kid/give": refuse(422, "You need 9 more Glowbits for this") });
-  await expect.element(button("Redeem").nth(1)).toBeDisabled();
-  await expect.element(button("Redeem").first()).toBeEnabled();
+  await expect.element(button("Redeem A kite")).toBeDisabled();
+  await expect.element(button("Redeem Stickers")).toBeEnabled();
   await page.getByLabelText("Charity", { exact: true }).selectOptions("Seals");
   const before = sent.length;
   await button("Pledge 50⭐").click();

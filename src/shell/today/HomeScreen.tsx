@@ -13,6 +13,8 @@ import { themeFor } from "../../core/design/themes.ts";
 import { GHOST_BUTTON, INK, RADII, TYPE_SCALE } from "../../core/design/tokens.ts";
 import { featureOn } from "../../core/features.ts";
 import { translate } from "../../core/language.ts";
+import { SAYS_ITSELF } from "../../core/media/audioFirst.ts";
+import { useTold } from "../../core/media/useTold.ts";
 import { loadResume } from "../../core/resume.ts";
 import type { Go } from "../../core/screens.ts";
 import type { KidRecord } from "../../core/session.ts";
@@ -59,6 +61,7 @@ export function HomeScreen({ kid, go }: HomeScreenProps) {
   const base = layout ?? (resume ? buildHomeLayout({ yearGroup }) : null);
   const drawn = base && applyResumeOverlay(base, { resume, skip });
   const nextUp = blockData(drawn, "nextup");
+  useTold(skip > 0 ? nextUp?.item?.label : undefined, skip);
 
   const open: Go = (screen, ctx) => {
     if (screen === "lesson" && ctx?.macroId) lesson.open(ctx.macroId);
@@ -137,7 +140,7 @@ export function HomeScreen({ kid, go }: HomeScreenProps) {
 
 function SkipNextUpButton({ onPress }: { onPress: () => void }) {
   return (
-    <button type="button" onClick={onPress} style={QUIET}>
+    <button type="button" {...SAYS_ITSELF} onClick={onPress} style={QUIET}>
       Not this? Show me something else
     </button>
   );

@@ -62,7 +62,7 @@ test("set work is ticked off once, however quick the taps, and leaves the plan",
   });
   await expect.element(button(/Maps/)).not.toBeInTheDocument();
   await button("See all 4 →").click();
-  await expect.element(button(/Maps/)).toBeVisible();
+  await expect.element(button(/^⭐ Maps/)).toBeVisible();
   await expect.element(button(/Angles/)).toHaveTextContent("⭐ AnglesA lesson from your teacher");
   await expect.element(button(/Rivers/)).toHaveTextContent(/· 3\/10 correct$/);
   // Presses do not count for a moment: here it lasts until the test lets time go on.
@@ -112,7 +112,7 @@ test("what was begun comes first, and something else is one press away", async (
   const { go } = home(10, { "GET /kid/today": { recommended: SET_WORK.slice(0, 1) } });
   await button("Continue").click();
   expect(go).toHaveBeenLastCalledWith("practice", ctx);
-  await expect.element(button(/Short division/)).toBeVisible();
+  await expect.element(button(/^⭐ Short division/)).toBeVisible();
   await button(/Not this/).click();
   await expect.element(page.getByRole("heading", { name: "Short division" })).toBeVisible();
 });

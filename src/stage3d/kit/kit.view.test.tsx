@@ -99,3 +99,21 @@ test.each([
     signs.update({ left, lanes: [0], at }, camera, 1 / 60);
   expect(signs.group.visible).toBe(isShown);
 });
+
+test("on a phone on its side the answers hang below all that lies over the picture's top", () => {
+  const signs = new RoadSigns({ inks: ["#f00"] });
+  const camera = new PerspectiveCamera(50, 2.4);
+  camera.position.set(0, 4, 8);
+  camera.lookAt(0, 3, -12);
+  camera.updateMatrixWorld();
+  signs.ask("7 × 8 = ?", ["56"]);
+  const at = (ahead: number, across: number, into: Vector3) => into.set(across, 0, -ahead);
+  const top = new Vector3();
+  for (const covered of [0.2, 0.3]) {
+    camera.userData.covered = covered;
+    for (let i = 0; i < 120; i++) signs.update({ left: 60, lanes: [0], at }, camera, 1 / 60);
+    signs.group.updateMatrixWorld();
+    signs.group.localToWorld(top.set(0, 6.65, 0)).project(camera);
+    expect(top.y).toBeCloseTo(1 - 2 * covered, 1);
+  }
+});

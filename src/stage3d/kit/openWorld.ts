@@ -114,8 +114,14 @@ export async function openWorld<
         stage.render();
       },
     });
+    const hooks = game.hooks as Hooks & Pick<WorldHandle, "keepClear">;
     return {
-      ...(game.hooks as Hooks),
+      ...hooks,
+      keepClear(top) {
+        // Signs that fly ahead keep below it by themselves.
+        stage.camera.userData.covered = top / canvas.clientHeight;
+        hooks?.keepClear?.(top);
+      },
       _stage: stage,
       _scene: stage.scene,
       _camera: stage.camera,

@@ -13,7 +13,7 @@ const SENTENCE_TYPES: Rule = {
 const TYPE_TESTS = {
   statement: "A statement tells you something.",
   question: "A question asks for an answer.",
-  command: "A command tells someone to do something, and starts with its verb or “please”.",
+  command: "A command tells someone to do something, and usually starts with its verb or “please”.",
   exclamation: "An exclamation starts with “What” or “How” and is full of feeling.",
 } as const;
 

@@ -148,18 +148,12 @@ export function climateGraphs(level: Level, random: Random): MadeQuestion {
     );
   }
   if (level === 2 && random() < 0.6) {
-    const [season, first] = pick(
-      [
-        ["spring", 2],
-        ["summer", 5],
-        ["autumn", 8],
-      ] as const,
-      random,
-    );
+    // Without the name of a season: July is summer in London and the monsoon in Mumbai.
+    const first = pick([2, 5, 8], random);
     const bars = rain.slice(first, first + 3);
     const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
     return numberChoice(
-      `How much rain falls in ${place} in ${season}, from ${month(first)} to ${month(first + 2)}?`,
+      `How much rain falls in ${place} from ${month(first)} to ${month(first + 2)}?`,
       sum(bars),
       [
         [Math.max(...bars), "That is one month only. Add all three."],

@@ -54,22 +54,42 @@ const congress = lawmaking({
 
 const days = nationalDays({
   days: [
-    ["Independence Day", "the birth of the country in 1776", "It recalls July 4, 1776."],
-    ["Thanksgiving", "giving thanks and sharing a meal", "Families share a meal and give thanks."],
+    [
+      "Independence Day",
+      "the birth of the country in 1776",
+      "Independence Day recalls July 4, 1776.",
+    ],
+    [
+      "Thanksgiving",
+      "giving thanks and sharing a meal",
+      "At Thanksgiving families share a meal and give thanks.",
+    ],
     [
       "Martin Luther King Day",
       "a man who worked for equal rights",
-      "It is close to his birthday, January 15.",
+      "Martin Luther King Day is close to his birthday, January 15.",
     ],
-    ["Veterans Day", "everybody who has served in the forces", "It honors all who have served."],
-    ["Memorial Day", "the soldiers who died for the country", "It honors those who have died."],
-    ["Labor Day", "the people who do the country's work", "It honors workers of all kinds."],
+    [
+      "Veterans Day",
+      "everybody who has served in the forces",
+      "Veterans Day honors all who have served.",
+    ],
+    [
+      "Memorial Day",
+      "the soldiers who died for the country",
+      "Memorial Day honors those who have died.",
+    ],
+    ["Labor Day", "the people who do the country's work", "Labor Day honors workers of all kinds."],
     [
       "Juneteenth",
       "the end of slavery",
-      "On June 19, 1865 the last to hear of it in Texas were told.",
+      "Juneteenth recalls June 19, 1865, when people in Texas were told that they were free.",
     ],
-    ["Presidents' Day", "George Washington and those who followed", "It began as his birthday."],
+    [
+      "Presidents' Day",
+      "George Washington and those who followed",
+      "Presidents' Day began as George Washington's birthday.",
+    ],
   ],
   sort: {
     question: "In which season is each of these days?",

@@ -210,7 +210,7 @@ const SOLIDS: Solid[] = [
   },
   {
     name: "cone",
-    things: ["party hat", "funnel", "ice-cream cornet"],
+    things: ["party hat", "funnel", "wizard's hat"],
     print: "circle",
     stamps: ["party hat"],
     rolls: "It has one point and one circle.",

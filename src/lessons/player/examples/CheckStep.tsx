@@ -1,5 +1,6 @@
 import { type CSSProperties, useEffect, useState } from "react";
 import { Arrived } from "../../../core/access/Arrived.tsx";
+import { isDoubleTap } from "../../../core/access/doubleTap.ts";
 import { apiRequest, errorText } from "../../../core/api.ts";
 import { mixColor } from "../../../core/design/colour.ts";
 import { COLORS, INK, RADII, touchPrimaryButton } from "../../../core/design/tokens.ts";
@@ -16,6 +17,15 @@ import { QUIET, STACK, TEXT } from "../slideStyles.ts";
 import { useTakeOver } from "../useTakeOver.ts";
 import { changed, gradedQuestion, isReady, type LessonGrade, OPEN } from "./checkAnswer.ts";
 import { ScaffoldNote } from "./ScaffoldNote.tsx";
+
+/** In sight as soon as there is an answer, however long the question is: a small child looks no further. */
+const PINNED: CSSProperties = {
+  position: "sticky",
+  bottom: 0,
+  zIndex: 5,
+  padding: "10px 0 2px",
+  background: `linear-gradient(transparent, ${COLORS.surface} 10px)`,
+};
 
 async function askWhy(context: MentorContext): Promise<string> {
   const { reply } = await apiRequest<{ reply?: string }>("POST", "/kid/mentor", { context });
@@ -117,11 +127,12 @@ export function CheckStep(props: CheckStepProps) {
         <div style={QUIET}>Have a think — you'll meet one just like this in practice.</div>
       )}
       {practiceId && !grade && (
-        <div>
+        <div style={ready ? PINNED : undefined}>
           <button
             type="button"
             disabled={checking || !ready}
-            onClick={submit}
+            // It comes up where the child may have touched an option twice.
+            onClick={(press) => void (isDoubleTap(press) || submit())}
             style={{
               ...touchPrimaryButton(accent),
               width: "100%",

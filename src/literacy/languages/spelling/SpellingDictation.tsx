@@ -18,7 +18,7 @@ interface SpellingDictationProps {
 
 /** A list of words for each school year, to be heard and typed. */
 export function SpellingDictation({ back, SpellingDetective }: SpellingDictationProps) {
-  useContent();
+  const loaded = useContent();
   const [open, setOpen] = useState<SpellingYear | "detective" | null>(null);
   const [mode, setMode] = useState<SpellingMode>("spell");
   const toYears = () => setOpen(null);
@@ -54,7 +54,7 @@ export function SpellingDictation({ back, SpellingDetective }: SpellingDictation
         </button>
         {years.length === 0 && (
           <div style={{ ...CARD, textAlign: "center" }}>
-            Word lists are being prepared — check back soon!
+            {loaded ? "Word lists are being prepared — check back soon!" : "Loading…"}
           </div>
         )}
         <div style={GRID}>

@@ -65,7 +65,7 @@ export function ToldStory({ story, onClose }: { story: LibraryStory; onClose: ()
       right={!isHeard && speechButton}
     >
       {result ? (
-        <FreshPart key="done" label="Result">
+        <FreshPart key="done" label="Result" isHeard>
           <MessageBox
             message={{ text: verdictOf(result) }}
             color={isPassed(result) ? COLORS.success : COLORS.warning}
@@ -94,6 +94,7 @@ export function ToldStory({ story, onClose }: { story: LibraryStory; onClose: ()
             questions={questions}
             answers={answers}
             onAnswers={setAnswers}
+            isAsking
             onHear={({ q, options }) => speak(`${q} ${options.join(". ")}`, "en-GB", 0.9)}
           />
           <ActionButton

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { refuse, serveApi, show } from "../../../../tests/view.tsx";
+import { listen, refuse, serveApi, show } from "../../../../tests/view.tsx";
 import { TEST_LIBRARY, testGrade, testStory } from "../testStories.ts";
 import { StoryTime } from "./StoryTime.tsx";
 
@@ -50,6 +50,27 @@ test("a story is told, four questions are asked, and a failed check can be tried
   await answer();
   const praise = "Great listening! 2/2 correct ⭐ +0 points · 🏅 Bookworm";
   await expect.element(page.getByText(praise)).toBeVisible();
+});
+
+test("who cannot read yet hears each question after the answer before, and how it went", async () => {
+  serveApi({
+    "GET /reading-library": TEST_LIBRARY,
+    "GET /reading-library/1": testStory(2),
+    "POST /reading-library/1/grade": testGrade(1),
+  });
+  const heard = listen();
+  show(<StoryTime back={vi.fn()} />);
+  await button("The Kite").click();
+  await button("Finished listening — check what you heard ✓").click();
+  await expect.poll(() => heard.at(-1)?.text).toBe("What is 1?. red. blue");
+  heard.length = 0;
+  await button("blue").first().click();
+  await expect.poll(() => heard).toHaveLength(2);
+  expect(heard[0]).toEqual({ text: "blue", isWhole: true });
+  expect(heard[1]!.text).toBe("What is 2?. red. blue");
+  await button("red").last().click();
+  await button("Check my answers →").click();
+  await expect.poll(() => heard.at(-1)?.text).toContain("What is 2?\nAnswer: red");
 });
 
 test("a story that was left before it began is never told", async () => {

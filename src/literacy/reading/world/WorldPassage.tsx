@@ -45,7 +45,7 @@ export function WorldPassage({ story, onMarked, onClose }: WorldPassageProps) {
   return (
     <ScreenFrame title={`📖 ${title}`} theme="reading" back={onClose}>
       {result ? (
-        <FreshPart key="done" label="Result">
+        <FreshPart key="done" label="Result" isHeard>
           <Result result={result} />
           {!isPassed(result) && (
             <button type="button" onClick={readAgain} style={{ ...GHOST_BUTTON, ...WIDE }}>
@@ -59,7 +59,7 @@ export function WorldPassage({ story, onMarked, onClose }: WorldPassageProps) {
       ) : isRead ? (
         <FreshPart key="quiz" label="Quiz">
           <p style={{ margin: "0 0 12px" }}>Answer to unlock your reward. 📖</p>
-          <QuizQuestions questions={questions} answers={answers} onAnswers={setAnswers} />
+          <QuizQuestions questions={questions} answers={answers} onAnswers={setAnswers} isAsking />
           <ActionButton
             act={send}
             disabled={!isAnswered(questions, answers)}

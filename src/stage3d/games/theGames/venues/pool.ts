@@ -27,6 +27,8 @@ const DECK = { wide: 34, deep: 92, middle: 10 };
 const TIERS: readonly Tier[] = [{ rows: 10, from: [0, 1.2], to: [16, 9.5], light: 0.99 }];
 const HIGH = 18;
 const FLOAT = 0.5;
+/** How high the flags hang over the water: the camera that follows a swimmer passes below them. */
+const FLAGS = 5.4;
 
 export function buildPool({ portraits, toys }: Furnishing): VenueHandle {
   const round = roundHall(DECK.wide, DECK.deep, DECK.middle);
@@ -123,11 +125,12 @@ function buildWalls(round: ReturnType<typeof roundHall>): Mesh {
   for (let i = -4; i <= 4; i++) walls.patch(0, middle + 12 * i, wide, 4, P.white, HIGH - 0.1);
   // Flags over the water tell who swims on their back how far it is.
   for (const z of [20, -20]) {
-    walls.lay([-12, 3.92, z], [12, 3.92, z], [12, 3.88, z], [-12, 3.88, z], P.navy);
+    const rope = FLAGS - 0.04;
+    walls.lay([-12, FLAGS, z], [12, FLAGS, z], [12, rope, z], [-12, rope, z], P.navy);
     for (let i = 0; i < 40; i++) {
       const x = -12 + 0.6 * i;
-      const foot = [x + 0.24, 3.5, z] as [number, number, number];
-      walls.lay([x + 0.06, 3.88, z], foot, foot, [x + 0.42, 3.88, z], i % 2 ? P.coral : P.white);
+      const foot = [x + 0.24, FLAGS - 0.42, z] as [number, number, number];
+      walls.lay([x + 0.06, rope, z], foot, foot, [x + 0.42, rope, z], i % 2 ? P.coral : P.white);
     }
   }
   return walls.mesh();
