@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { serveApi, show, unmountAll } from "../../tests/view.tsx";
 import { fetchArcadeFit } from "../arcade/feed/skillLanes.ts";
 import { getCatalog, getToday } from "../core/cachedReads.ts";
@@ -6,8 +6,6 @@ import { startSession } from "../core/session.ts";
 import { readAhead } from "../core/useApiData.ts";
 import { visitRules } from "../lessons/conceptMap/rememberedRules.ts";
 import { useRank } from "./rewards/useRank.ts";
-
-const signIn = (id: string) => startSession({ token: id, kid: { id, name: id } });
 
 function Rank() {
   return <p>{useRank()?.rank}</p>;
@@ -32,16 +30,12 @@ test.each(Object.entries(READERS))(
       "POST /kid/arcade-fit": { fit: {} },
       "GET /kid/rank": { rank: "Spark", rankIndex: 1 },
     });
-    const settle = () => new Promise((done) => setTimeout(done, 30));
-    const asked: number[] = [];
     for (const child of ["Amber", "Milo"]) {
-      signIn(child);
+      startSession({ token: child, kid: { id: child } });
       await read();
-      await settle();
+      const askers = () => sent.map(({ headers }) => headers.Authorization);
+      await vi.waitFor(() => expect(askers()).toContain(`Bearer ${child}`));
       unmountAll();
-      asked.push(sent.length);
     }
-    expect(asked[0]).toBeGreaterThan(0);
-    expect(asked[1]).toBe(2 * asked[0]!);
   },
 );

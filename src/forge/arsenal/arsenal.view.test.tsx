@@ -5,7 +5,10 @@ import { ArsenalScreen } from "./ArsenalScreen.tsx";
 
 const COST = 100;
 const chapter = (type: string, group: string) => ({
-  ...{ id: group, type, group, item: `${group} of light`, role: "Awaken", subskill: group },
+  id: group,
+  type,
+  group,
+  item: `${group} of light`,
   theme: { rig: "effect", palette: ["#7aa2ff"], world: "" },
 });
 const shop = (points: number) => ({

@@ -22,7 +22,10 @@ async function play(questions: object[]) {
       return frame;
     },
     closeFrame: (isOver = true) => close(isOver),
-    ...{ questProgress: none, paintScreen: none, cardHeader: none, teacherLine: none },
+    questProgress: none,
+    paintScreen: none,
+    cardHeader: none,
+    teacherLine: none,
   };
   const building = { right: 0, topic: { skills: [] } };
   const interior = { building, asked: 0, right: 0, wrong: 0 };
