@@ -1,7 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { solveTasks } from "../../../tests/solveTasks.ts";
-import { show } from "../../../tests/view.tsx";
+import { show, unmountAll } from "../../../tests/view.tsx";
 import { SpaceShell } from "../frame/SpaceShell.tsx";
 import { SoundLab } from "./SoundLab.tsx";
 
@@ -50,21 +50,31 @@ test("a child solves every task", { timeout: 180_000 }, async () => {
   await solveTasks(SOLUTIONS);
 });
 
-test("a microphone that arrives after the child has stopped is closed at once", async () => {
-  const stop = vi.fn();
-  let arrive = (_: unknown) => {};
-  vi.spyOn(navigator.mediaDevices, "getUserMedia").mockReturnValue(
-    new Promise((resolve) => {
-      arrive = resolve as typeof arrive;
-    }),
-  );
-  open();
-  await button("🎤 My own sounds").click();
-  await button("🎤 Stop listening").click();
-  await expect.element(button("🎤 My own sounds")).toBeVisible();
-  arrive({ getTracks: () => [{ stop }] });
-  await vi.waitFor(() => expect(stop).toHaveBeenCalledOnce());
-});
+test.each(["stops before it comes", "stops", "leaves"])(
+  "the microphone is closed when the child %s",
+  async (ending) => {
+    const { stream } = new AudioContext().createMediaStreamDestination();
+    const [track] = stream.getTracks();
+    let arrive = () => {};
+    const coming = new Promise<MediaStream>((resolve) => {
+      arrive = () => resolve(stream);
+    });
+    vi.spyOn(navigator.mediaDevices, "getUserMedia").mockReturnValue(coming);
+    const listen = vi.spyOn(AudioContext.prototype, "createMediaStreamSource").mockClear();
+    open();
+    await button("🎤 My own sounds").click();
+    await expect.element(button("🎤 Stop listening")).toBeVisible();
+    if (ending !== "stops before it comes") {
+      arrive();
+      await vi.waitFor(() => expect(listen).toHaveBeenCalledOnce());
+    }
+    expect(track!.readyState).toBe("live");
+    if (ending === "leaves") unmountAll();
+    else await button("🎤 Stop listening").click();
+    arrive();
+    await vi.waitFor(() => expect(track!.readyState).toBe("ended"));
+  },
+);
 
 test("a child is told when the microphone is not open to the page", async () => {
   vi.spyOn(navigator.mediaDevices, "getUserMedia").mockRejectedValue(new Error("denied"));
