@@ -167,6 +167,7 @@ test("Escape leads out of a game to the way back that is in sight", async () => 
         </PlayPanel>
       </ScreenFrame>,
     );
+    await expect.element(page.getByRole("region", { name: "Game" })).toHaveFocus();
     await userEvent.keyboard("{Escape}");
     await expect.element(page.getByRole("button", { name: out })).toHaveFocus();
     unmountAll();

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useLayoutEffect } from "react";
 
 type Way = () => HTMLElement | null | undefined;
 
@@ -7,7 +7,7 @@ type Way = () => HTMLElement | null | undefined;
  * can take it, so that only the topmost game is left.
  */
 export function useLeadOut(next: Way): void {
-  useEffect(() => {
+  useLayoutEffect(() => {
     const hear = ({ key }: KeyboardEvent) => {
       if (key === "Escape") next()?.focus();
     };

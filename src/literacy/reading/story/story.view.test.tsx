@@ -66,7 +66,7 @@ test("who cannot read yet hears each question after the answer before, and how i
   heard.length = 0;
   await button("blue").first().click();
   await expect.poll(() => heard).toHaveLength(2);
-  expect(heard[0]).toEqual({ text: "blue", isWhole: true });
+  await expect.poll(() => heard[0]).toEqual({ text: "blue", isWhole: true });
   expect(heard[1]!.text).toBe("What is 2?. red. blue");
   await button("red").last().click();
   await button("Check my answers →").click();
