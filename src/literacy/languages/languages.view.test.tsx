@@ -3,6 +3,7 @@ import { page, userEvent } from "vitest/browser";
 import { listen, refuse, serveApi, show } from "../../../tests/view.tsx";
 import type { SpellingYear } from "../../core/dataFiles.ts";
 import { lazyScreen } from "../../core/lazyScreen.tsx";
+import { withSounds } from "../../core/media/soundNames.ts";
 import { SpellingDictation } from "./spelling/SpellingDictation.tsx";
 import { VocabInContext } from "./wordPower/VocabInContext.tsx";
 import type { VocabEntry } from "./wordPower/vocabQuestion.ts";
@@ -117,7 +118,8 @@ test("who cannot read hears the sentences of a word, what is asked, and the answ
   const asked = page.getByRole("heading", { level: 2 });
   await expect.element(asked).toBeVisible();
   const options = [...document.querySelectorAll("h2 + div button")].map((one) => one.textContent!);
-  const end = [asked.element().textContent!, ...options].join("\n");
+  // A single letter is said as it sounds.
+  const end = withSounds([asked.element().textContent!, ...options].join("\n"));
   await expect.poll(() => said.some(({ text }) => text.endsWith(end))).toBe(true);
 });
 
